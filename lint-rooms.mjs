@@ -1,0 +1,61 @@
+// The rooms of src/, from the ground up. A room imports only rooms of its own line or of the lines above, and only
+// through their index.ts. Types may come from anywhere. Used by oxlint (see .oxlintrc.json).
+import { dirname, relative, resolve, sep } from 'node:path';
+
+const LINES = [
+  ['types'],
+  ['platform'],
+  ['utils'],
+  ['store'],
+  ['analytics', 'segments-analytics'],
+  ['localization'],
+  ['api'],
+  ['components'],
+  ['app-theme'],
+  ['navigation'],
+  ['browse', 'details', 'personalization', 'live', 'player', 'auth', 'profile', 'search'],
+  ['controller'],
+  ['overrides'],
+  ['app-init'],
+  ['handset'],
+];
+const level = new Map(LINES.flatMap((rooms, line) => rooms.map((room) => [room, line])));
+// Rooms that are made of separate facilities: each of their folders has an index.ts of its own.
+const DIVIDED = new Set(['platform', 'app-theme']);
+
+const roomPath = (file) => {
+  const parts = relative(resolve('src'), file).split(sep);
+  return level.has(parts[0]) ? parts : null;
+};
+const isTypeOnly = (node) =>
+  node.importKind === 'type' ||
+  node.exportKind === 'type' ||
+  (node.specifiers?.length > 0 && node.specifiers.every((s) => s.importKind === 'type' || s.exportKind === 'type'));
+
+const boundaries = {
+  create(context) {
+    const from = roomPath(context.filename);
+    if (!from) return {};
+    const check = (node, source) => {
+      if (typeof source !== 'string' || !source.startsWith('.') || isTypeOnly(node)) return;
+      const to = roomPath(resolve(dirname(context.filename), source));
+      if (!to || to[0] === from[0]) return;
+      if (level.get(to[0]) > level.get(from[0])) {
+        context.report({ node, message: `'${from[0]}' may not import the later room '${to[0]}'.` });
+        return;
+      }
+      const inner = to.slice(1).filter((part) => part !== 'index');
+      if (inner.length > (DIVIDED.has(to[0]) ? 1 : 0)) {
+        context.report({ node, message: `Import '${to[0]}' through its index.ts.` });
+      }
+    };
+    return {
+      ImportDeclaration: (node) => check(node, node.source.value),
+      ExportNamedDeclaration: (node) => check(node, node.source?.value),
+      ExportAllDeclaration: (node) => check(node, node.source.value),
+      ImportExpression: (node) => check(node, node.source.value),
+    };
+  },
+};
+
+export default { meta: { name: 'rooms' }, rules: { boundaries } };

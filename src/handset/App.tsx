@@ -1,0 +1,5 @@
+import { NotAvailableScreen } from './screens/not-available/NotAvailableScreen';
+
+export function App() {
+  return <NotAvailableScreen />;
+}
