@@ -1,11 +1,18 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
+import { withSettings } from './tools/settings';
 import { worklets } from './worklets-plugin.mjs';
+
+// Build-time values of the client: a JSON text in APP_SETTINGS, see README.md.
+const settings = {
+  name: 'settings',
+  transformIndexHtml: (html: string) => withSettings(html, JSON.parse(process.env.APP_SETTINGS || '{}')),
+};
 
 const ext = ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.mjs', '.js', '.mts', '.ts', '.jsx', '.tsx', '.json'];
 export default defineConfig(({ mode }) => ({
-  plugins: [worklets(), react()],
+  plugins: [settings, worklets(), react()],
   resolve: {
     extensions: ext,
     alias: [

@@ -1,0 +1,21 @@
+/** The build-time values of a client that talks to the local services at the given address. */
+export const localSettings = (services: string): Record<string, string> => ({
+  ENVIRONMENT: 'stage',
+  APP_NAME: 'Streaming',
+  APP_CONFIG_ENDPOINT: `${services}/config`,
+  SECURE_CONFIG_RSA_PUBLIC_KEY_URL: `${services}/config/public-key`,
+  ANALYTICS_EVENTS_URL: `${services}/_control/events`,
+  STORE_VERSION_URL: `${services}/store/version`,
+  HELP_CENTER_URL: `${services}/web/help`,
+  ANDROID_SEGMENT_API_KEY: 'local-segment-key',
+  IOS_SEGMENT_API_KEY: 'local-segment-key',
+  ITERABLE_API_KEY: 'local-messaging-key',
+});
+
+const MARK = /<script type="application\/json" id="settings">[\s\S]*?<\/script>/;
+
+/** Puts the settings into the page, where the client reads them at its start. */
+export const withSettings = (html: string, settings: Record<string, string>) => {
+  const json = JSON.stringify(settings).replaceAll('<', '\\u003c');
+  return html.replace(MARK, () => `<script type="application/json" id="settings">${json}</script>`);
+};
