@@ -1,0 +1,16 @@
+export interface StringGroup {
+  readonly [key: string]: string | StringGroup;
+}
+
+/** All texts of the user interface in one language, by section. */
+export type StringTable = Readonly<Record<string, StringGroup>>;
+
+export interface LocalizationState {
+  /** The language of the user interface. */
+  appLanguage: string;
+  /** The preferred language of content. */
+  contentLanguage: string;
+  strings: StringTable;
+  /** The tables that the service delivered, by language. */
+  serverStrings?: Record<string, Partial<StringTable>>;
+}

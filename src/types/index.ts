@@ -1,0 +1,7 @@
+export * from './app';
+export * from './content';
+export * from './device';
+export * from './player';
+export * from './records';
+export * from './state';
+export * from './user';
