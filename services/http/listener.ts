@@ -1,0 +1,81 @@
+import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
+import type { Failures } from './failures';
+import { BadRequest, readRequest } from './readRequest';
+import type { RequestLog } from './requestLog';
+import type { Lookup, Reply, ServiceRequest } from './router';
+
+interface Parts {
+  lookup: (method: string, path: string) => Lookup;
+  log: RequestLog;
+  failures: Failures;
+  now: () => number;
+  print: (line: string) => void;
+}
+
+/** Every origin may ask, with whatever headers it announces: the client runs on other ports and on devices. */
+const corsHeaders = (incoming: IncomingMessage) => ({
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST, PUT, DELETE',
+  'Access-Control-Allow-Headers': incoming.headers['access-control-request-headers'] ?? '*',
+  'Access-Control-Expose-Headers': '*',
+  'Access-Control-Max-Age': '600',
+  'Cross-Origin-Resource-Policy': 'cross-origin',
+});
+
+const send = (response: ServerResponse, { status = 200, headers, body }: Reply) => {
+  const raw = typeof body === 'string' || body instanceof Uint8Array;
+  const content = body === undefined || raw ? (body as string | undefined) : JSON.stringify(body);
+  response.writeHead(status, {
+    'Content-Type': raw ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8',
+    'Cache-Control': 'no-store',
+    ...headers,
+  });
+  response.end(content);
+};
+
+// Calls by which tests steer and watch the program neither fail on order nor fill the log they read.
+const isControl = (path: string) => path.startsWith('/_control');
+
+export function createListener({ lookup, log, failures, now, print }: Parts): RequestListener {
+  const answer = async (request: ServiceRequest): Promise<Reply> => {
+    const found = lookup(request.method, request.path);
+    if (found === 'unknown path') return { status: 404, body: { message: `Nothing is served at ${request.path}` } };
+    if (found === 'other method') return { status: 405, body: { message: `No ${request.method} here` } };
+    request.params = found.params;
+    return found.handler(request);
+  };
+
+  const answerWithFailures = async (request: ServiceRequest): Promise<Reply | 'dropped'> => {
+    const failure = isControl(request.path) ? undefined : failures.take(request);
+    if (failure?.delayMs) await new Promise((resolve) => setTimeout(resolve, failure.delayMs));
+    if (failure?.drop) return 'dropped';
+    if (failure && (failure.status || 'body' in failure)) return { status: failure.status, body: failure.body };
+    return answer(request);
+  };
+
+  return async (incoming, response) => {
+    for (const [name, value] of Object.entries(corsHeaders(incoming))) response.setHeader(name, value);
+    if (incoming.method === 'OPTIONS') {
+      response.writeHead(204).end();
+      return;
+    }
+    try {
+      const request = await readRequest(incoming);
+      const entry = isControl(request.path) ? undefined : log.add(request, now());
+      const reply = await answerWithFailures(request);
+      const status = reply === 'dropped' ? reply : (reply.status ?? 200);
+      if (entry) {
+        entry.status = status;
+        print(`${request.method} ${request.path} ${status}`);
+      }
+      if (reply === 'dropped') incoming.socket.destroy();
+      else send(response, reply);
+    } catch (error) {
+      const known = error instanceof BadRequest;
+      const message = error instanceof Error ? error.message : String(error);
+      if (!known) print(`${incoming.method} ${incoming.url?.split('?')[0]} failed: ${message}`);
+      if (!response.headersSent && !response.destroyed)
+        send(response, { status: known ? error.status : 500, body: { message } });
+    }
+  };
+}

@@ -1,0 +1,82 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { configRoutes } from './config/routes';
+import type { Services } from './context';
+import { controlRoutes } from './control/routes';
+import { Failures } from './http/failures';
+import { createListener } from './http/listener';
+import { RequestLog } from './http/requestLog';
+import { createRouter } from './http/router';
+import { startSettings } from './settings';
+
+export interface ServicesOptions {
+  /** 0, the default, takes a free port. */
+  port?: number;
+  /** Answer the launch configuration in plain text from the start. */
+  plainConfig?: boolean;
+  /** The address that clients use when it isn't this machine's own, for example from a device in the same network. */
+  publicUrl?: string;
+  /** Print nothing. */
+  quiet?: boolean;
+}
+
+export interface RunningServices {
+  url: string;
+  port: number;
+  close(): Promise<void>;
+}
+
+/** Starts the local services with fresh state. */
+export async function startServices(options: ServicesOptions = {}): Promise<RunningServices> {
+  const { port: wantedPort = 0, plainConfig, publicUrl, quiet } = options;
+  const server = createServer();
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    // Only this machine may connect, unless clients elsewhere were given an address.
+    server.listen({ port: wantedPort, host: publicUrl ? undefined : '127.0.0.1' }, resolve);
+  });
+  const { port } = server.address() as AddressInfo;
+
+  const services: Services = {
+    url: (publicUrl ?? `http://localhost:${port}`).replace(/\/$/, ''),
+    settings: startSettings(plainConfig),
+    requests: new RequestLog(),
+    failures: new Failures(),
+    events: [],
+    now: () => Date.now() + services.settings.clockOffsetMs,
+    print: (line) => {
+      if (!quiet) console.log(line);
+    },
+  };
+  const reset = () => {
+    services.settings = startSettings(plainConfig);
+    services.requests.clear();
+    services.failures.clear();
+    services.events = [];
+  };
+
+  server.on(
+    'request',
+    createListener({
+      lookup: createRouter({
+        '/_control': controlRoutes(services, reset),
+        '/config': configRoutes(services),
+        '/store': { 'GET /version': () => ({ body: { version: services.settings.newestVersion } }) },
+      }),
+      log: services.requests,
+      failures: services.failures,
+      now: services.now,
+      print: services.print,
+    }),
+  );
+
+  return {
+    url: services.url,
+    port,
+    close: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}

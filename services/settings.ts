@@ -1,0 +1,51 @@
+import { z } from 'zod/mini';
+
+const count = () => z.int().check(z.minimum(0));
+const seconds = count;
+
+/** What tests and developers can change while the program runs. `POST /_control/reset` restores the start values. */
+export const settingsSchema = z.strictObject({
+  /** Answer the launch configuration in plain text, also without a session key. */
+  plainConfig: z.boolean(),
+  /** Send encrypted configurations whose authentication tag is wrong in one byte. */
+  brokenConfig: z.boolean(),
+  /** Entries laid over the launch configuration; null removes an entry. */
+  config: z.record(z.string(), z.unknown()),
+  /** The place where clients seem to be. Null leaves it out of the launch configuration. */
+  geo: z.nullable(z.strictObject({ country: z.string(), group: z.string(), zip: z.string() })),
+  geoBlocked: z.boolean(),
+  /** Newest version in the application store. */
+  newestVersion: z.string(),
+  platformTokenSeconds: seconds(),
+  contentTokenSeconds: seconds(),
+  accessTokenSeconds: seconds(),
+  entitlementTokenSeconds: seconds(),
+  otpSeconds: seconds(),
+  /** One-time codes that an address may ask for within `otpWindowSeconds`. */
+  maxOtpCount: count(),
+  otpWindowSeconds: seconds(),
+  /** Devices per account. */
+  maxDevices: count(),
+  /** Moves this program's clock, so that tokens expire and programmes end at once. */
+  clockOffsetMs: z.int(),
+});
+
+export type Settings = z.infer<typeof settingsSchema>;
+
+export const startSettings = (plainConfig = false): Settings => ({
+  plainConfig,
+  brokenConfig: false,
+  config: {},
+  geo: { country: 'NZ', group: 'nz', zip: '1010' },
+  geoBlocked: false,
+  newestVersion: '1.0.0',
+  platformTokenSeconds: 3600,
+  contentTokenSeconds: 3600,
+  accessTokenSeconds: 3600,
+  entitlementTokenSeconds: 3600,
+  otpSeconds: 600,
+  maxOtpCount: 5,
+  otpWindowSeconds: 600,
+  maxDevices: 5,
+  clockOffsetMs: 0,
+});
