@@ -4,7 +4,7 @@ export interface Point {
 }
 
 /** One linear gradient. Its direction is the angle when `useAngle` is set, else from `start` to `end`. */
-export interface LinearGradient {
+export interface Gradient {
   colors: readonly string[];
   /** Where each colour stands, from 0 to 1; evenly spread when absent. */
   locations?: readonly number[];

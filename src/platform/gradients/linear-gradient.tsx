@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View, type ViewProps, type ViewStyle } from 'react-native';
 import { cssGradient, needsSize } from './css-gradient';
-import type { LinearGradient } from './types';
+import type { Gradient } from './types';
 
-export interface LinearGradientViewProps extends LinearGradient, ViewProps {}
+export interface LinearGradientProps extends Gradient, ViewProps {}
 
 /** Makes the view that fills its background with one linear gradient; the hosts differ in the name of the style. */
-export const linearGradientView =
+export const linearGradient =
   (styleName: 'backgroundImage' | 'experimental_backgroundImage') =>
-  ({ colors, locations, angle, useAngle, start, end, style, onLayout, ...viewProps }: LinearGradientViewProps) => {
+  ({ colors, locations, angle, useAngle, start, end, style, onLayout, ...viewProps }: LinearGradientProps) => {
     const [size, setSize] = useState<{ width: number; height: number }>();
     const gradient = { colors, locations, angle, useAngle, start, end };
     const measured = needsSize(gradient);

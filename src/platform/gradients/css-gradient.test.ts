@@ -1,11 +1,16 @@
 import { expect, it } from 'vitest';
 import { cssGradient } from './css-gradient';
-import type { LinearGradient } from './types';
+import type { Gradient } from './types';
 
 const square = { width: 100, height: 100 };
 
-it.each<[string, LinearGradient, { width: number; height: number }, string | undefined]>([
-  ['runs from top to bottom by default', { colors: ['red', 'blue'] }, square, 'linear-gradient(180deg, red 0%, blue 100%)'],
+it.each<[string, Gradient, { width: number; height: number }, string | undefined]>([
+  [
+    'runs from top to bottom by default',
+    { colors: ['red', 'blue'] },
+    square,
+    'linear-gradient(180deg, red 0%, blue 100%)',
+  ],
   [
     'takes its angle only when told to',
     { colors: ['red', 'blue'], angle: 90, useAngle: true, start: { x: 0, y: 0 }, end: { x: 0, y: 1 } },

@@ -1,16 +1,16 @@
-import type { LinearGradient } from './types';
+import type { Gradient } from './types';
 
 const percent = (fraction: number) => `${+(fraction * 100).toFixed(3)}%`;
 
 /** Whether the direction depends on the shape of the box: it does between two points that lie askew. */
-export const needsSize = ({ useAngle, start = { x: 0.5, y: 0 }, end = { x: 0.5, y: 1 } }: LinearGradient) =>
+export const needsSize = ({ useAngle, start = { x: 0.5, y: 0 }, end = { x: 0.5, y: 1 } }: Gradient) =>
   !useAngle && start.x !== end.x && start.y !== end.y;
 
 /**
  * The gradient as CSS text. CSS knows only directions through the middle of the box, which reach from corner to corner;
  * a gradient between two points becomes the direction of its line, with the stops moved to where the points lie on it.
  */
-export function cssGradient(gradient: LinearGradient, width = 1, height = 1): string | undefined {
+export function cssGradient(gradient: Gradient, width = 1, height = 1): string | undefined {
   const { colors, locations, useAngle, angle = 0, start = { x: 0.5, y: 0 }, end = { x: 0.5, y: 1 } } = gradient;
   if (colors.length === 0) return undefined;
 

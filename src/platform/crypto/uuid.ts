@@ -1,0 +1,10 @@
+import { bytesToHex } from './bytes';
+import { cryptography } from './cryptography';
+
+/** A random identifier, version 4. */
+export const randomUuid = (): string => {
+  const bytes = cryptography.randomBytes(16);
+  bytes[6] = (bytes[6] & 0x0f) | 0x40;
+  bytes[8] = (bytes[8] & 0x3f) | 0x80;
+  return bytesToHex(bytes).replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
+};

@@ -1,0 +1,41 @@
+import type { DeviceSystem } from './types';
+
+export type DeviceKind = 'phone' | 'tablet' | 'tv';
+export interface ChosenDevice {
+  kind: DeviceKind;
+  system: DeviceSystem;
+}
+
+const KINDS: readonly string[] = ['phone', 'tablet', 'tv'] satisfies DeviceKind[];
+const SYSTEMS: readonly string[] = ['android', 'ios'] satisfies DeviceSystem[];
+const SESSION_KEY = 'device.chosen';
+
+const remembered = (): ChosenDevice => {
+  const [kind, system] = (sessionStorage.getItem(SESSION_KEY) ?? '').split(' ');
+  return {
+    kind: KINDS.includes(kind) ? (kind as DeviceKind) : 'phone',
+    system: SYSTEMS.includes(system) ? (system as DeviceSystem) : 'android',
+  };
+};
+
+let readFrom: string | undefined;
+let chosen: ChosenDevice;
+
+/**
+ * The device that the browser plays: `?device=phone|tablet|tv&system=android|ios`. Navigation changes the address,
+ * so the choice is kept for the browser session.
+ */
+export const chosenDevice = (): ChosenDevice => {
+  if (location.search === readFrom) return chosen;
+  readFrom = location.search;
+  const query = new URLSearchParams(readFrom);
+  const kind = query.get('device') ?? '';
+  const system = query.get('system') ?? '';
+  const before = remembered();
+  chosen = {
+    kind: KINDS.includes(kind) ? (kind as DeviceKind) : before.kind,
+    system: SYSTEMS.includes(system) ? (system as DeviceSystem) : before.system,
+  };
+  sessionStorage.setItem(SESSION_KEY, `${chosen.kind} ${chosen.system}`);
+  return chosen;
+};

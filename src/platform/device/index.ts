@@ -1,0 +1,46 @@
+import { Platform } from 'react-native';
+import { nativeModule } from '../native';
+import type { Device } from './types';
+
+export type * from './types';
+
+interface DeviceInformation {
+  getConstants(): Pick<Device, 'uniqueId' | 'name' | 'model' | 'appVersion' | 'buildNumber' | 'isTablet'>;
+}
+const installed = () => {
+  const constants = nativeModule<DeviceInformation>('DeviceInformation')?.getConstants();
+  return constants ?? { uniqueId: '', name: '', model: '', appVersion: '', buildNumber: '', isTablet: false };
+};
+
+export const device: Device = {
+  get system() {
+    return Platform.OS === 'android' ? 'android' : 'ios';
+  },
+  get isTV() {
+    return Platform.isTV;
+  },
+  get isTablet() {
+    return Platform.OS === 'ios' ? Platform.isPad : installed().isTablet;
+  },
+  get uniqueId() {
+    return installed().uniqueId;
+  },
+  get name() {
+    return installed().name;
+  },
+  get model() {
+    return installed().model;
+  },
+  get systemVersion() {
+    return String(Platform.OS === 'android' ? Platform.constants.Release : Platform.Version);
+  },
+  get apiLevel() {
+    return Platform.OS === 'android' ? Platform.Version : 0;
+  },
+  get appVersion() {
+    return installed().appVersion;
+  },
+  get buildNumber() {
+    return installed().buildNumber;
+  },
+};

@@ -1,0 +1,17 @@
+export type DeviceSystem = 'android' | 'ios';
+
+/** What the application knows about the device it runs on. Every value can be read at once. */
+export interface Device {
+  readonly system: DeviceSystem;
+  readonly isTV: boolean;
+  readonly isTablet: boolean;
+  /** Stays the same for as long as the application is installed. */
+  readonly uniqueId: string;
+  readonly name: string;
+  readonly model: string;
+  readonly systemVersion: string;
+  /** The API level of Android; 0 on other systems. */
+  readonly apiLevel: number;
+  readonly appVersion: string;
+  readonly buildNumber: string;
+}

@@ -1,6 +1,0 @@
-import { linearGradientView } from './LinearGradientView';
-
-export type { LinearGradientViewProps } from './LinearGradientView';
-export type * from './types';
-
-export const LinearGradientView = linearGradientView('backgroundImage');

@@ -1,0 +1,12 @@
+import { nativeModule } from './lookup';
+
+export { dispatchViewCommand, nativeEvents, nativeModule, nativeView } from './lookup';
+export { registerNativeModule, registerNativeView } from './registry';
+export type * from './types';
+
+/** For modules without which the caller can't work. */
+export const requireNativeModule = <Module extends object>(name: string): Module => {
+  const module = nativeModule<Module>(name);
+  if (!module) throw new Error(`The native module "${name}" is missing`);
+  return module;
+};

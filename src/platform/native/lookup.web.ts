@@ -1,0 +1,33 @@
+import { EventEmitter } from 'eventemitter3';
+import type { ComponentType } from 'react';
+import { browserModule } from './browser-modules';
+import { registeredModule, registeredView, registerNativeModule } from './registry';
+import type { NativeEvents, NativeModuleLookup, NativeViewLookup, ViewCommandDispatch } from './types';
+
+export const nativeModule: NativeModuleLookup = <Module extends object>(name: string) => {
+  const known = registeredModule(name);
+  if (known) return known as Module;
+  const own = browserModule(name);
+  if (own) registerNativeModule(name, own);
+  return registeredModule(name) as Module | null;
+};
+
+export const nativeView: NativeViewLookup = <Props>(name: string) =>
+  registeredView(name) as ComponentType<Props> | null;
+
+const events = new EventEmitter();
+export const nativeEvents: NativeEvents = {
+  addListener: (event, listener) => {
+    events.on(event, listener);
+    return { remove: () => events.off(event, listener) };
+  },
+  emit: (event, payload) => {
+    events.emit(event, payload);
+  },
+};
+
+// A browser view offers its commands as functions of its handle.
+export const dispatchViewCommand: ViewCommandDispatch = (view, command, args = []) => {
+  const handler = (view as Record<string, unknown> | null)?.[command];
+  if (typeof handler === 'function') handler.apply(view, args);
+};
