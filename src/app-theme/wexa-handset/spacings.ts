@@ -1,0 +1,33 @@
+export const spacings = {
+  zero: 0,
+  xxxxs: 2,
+  xxxs: 4,
+  xxs: 8,
+  xs: 10,
+  sm: 12,
+  msm: 16,
+  md: 20,
+  ml: 24,
+  lg: 28,
+  xl: 32,
+  xxl: 48,
+  xxxl: 64,
+  xxxxl: 80,
+  space1: 1,
+  space2: 2,
+  space3: 3,
+  space6: 6,
+  space10: 10,
+  space14: 14,
+  space30: 30,
+  space40: 40,
+  // The rank number beside a numbered card: ranks 1 to 9, then rank 10.
+  numberCardXOffset: -43,
+  numberCardXOffsetLarge: -43,
+  numberCardYOffset: -8,
+  // What each numbered card keeps free for it.
+  numberCardSpace: 32.1,
+  // The edit badge on an avatar.
+  profileEditIconRightOffset: -20,
+  profileEditIconBottomOffset: -12,
+} as const;
