@@ -1,3 +1,4 @@
+import type { ImageResizeMode } from 'react-native';
 import type { GradientDef, TokenNames, TokenShorthand } from '../tokens';
 import type {
   FontWeight,
@@ -44,6 +45,8 @@ export interface ContainerStyle<N extends TokenNames = TokenNames> {
   readonly margin?: TokenShorthand<N['spacing']>;
   /** Native catalog rails: added below the rail. */
   readonly paddingBottom?: N['spacing'];
+  /** How the sponsor's image fills the rail, "cover" when absent. */
+  readonly imageResizeMode?: ImageResizeMode;
 }
 
 export interface TagStyle<N extends TokenNames = TokenNames> {
