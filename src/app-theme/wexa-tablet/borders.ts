@@ -1,0 +1,15 @@
+export const borders = {
+  zero: 0,
+  xxxs: 1.5,
+  xxs: 2,
+  xs: 2.5,
+  sm: 3,
+  msm: 4,
+  md: 5,
+  ml: 6.5,
+  lg: 7,
+  xl: 7.5,
+  xxl: 8,
+  xxxl: 9,
+  herocardBorder: 1.81,
+} as const;

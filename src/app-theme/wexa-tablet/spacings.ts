@@ -1,0 +1,33 @@
+export const spacings = {
+  zero: 0,
+  xxxxs: 6,
+  xxxs: 8,
+  xxs: 12,
+  xs: 14,
+  sm: 16,
+  msm: 20,
+  md: 24,
+  ml: 28,
+  lg: 32,
+  xl: 36,
+  xxl: 52,
+  xxxl: 68,
+  xxxxl: 84,
+  space1: 1,
+  space2: 2,
+  space3: 3,
+  space4: 4,
+  space10: 10,
+  space14: 14,
+  space18: 18,
+  space40: 40,
+  // The rank number beside a numbered card: ranks 1 to 9, then rank 10.
+  numberCardXOffset: -38,
+  numberCardXOffsetLarge: -38,
+  numberCardYOffset: -12,
+  // What each numbered card keeps free for it.
+  numberCardSpace: 52,
+  // The edit badge on an avatar.
+  profileEditIconRightOffset: -18,
+  profileEditIconBottomOffset: -10,
+} as const;

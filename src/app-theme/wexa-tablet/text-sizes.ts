@@ -1,0 +1,15 @@
+export const textSizes = {
+  xxxs: 14,
+  xxs: 16,
+  xs: 18,
+  sm: 20,
+  msm: 22,
+  md: 24,
+  ml: 26,
+  lg: 28,
+  xl: 30,
+  xxl: 32,
+  xxxl: 36,
+  text11: 11,
+  text12: 12,
+} as const;
