@@ -1,0 +1,3 @@
+export * from './card-style';
+export * from './program-image';
+export * from './progress';

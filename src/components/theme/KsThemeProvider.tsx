@@ -1,0 +1,63 @@
+import { type ReactNode, useRef } from 'react';
+import type { TagColorMap } from '../../types';
+import { getCurrentDeviceTypeSync, useDimensions, useDimensionsStore } from '../../utils';
+import {
+  type IconMap,
+  IconProvider,
+  ImageSourceProvider,
+  type ImageSources,
+  type SvgMap,
+  SvgProvider,
+} from './registries';
+import { type CustomerTheme, type ScaledTheme, ThemeScaleAdapter } from './scaled-theme';
+import { ThemeProvider } from './theme-context';
+
+export interface KsThemeProviderProps {
+  theme: CustomerTheme;
+  icons?: IconMap;
+  svgs?: SvgMap;
+  imageSources?: ImageSources;
+  dynamicTagColors?: TagColorMap;
+  children?: ReactNode;
+}
+
+export function KsThemeProvider({
+  theme,
+  icons,
+  svgs,
+  imageSources,
+  dynamicTagColors,
+  children,
+}: KsThemeProviderProps) {
+  return (
+    <SvgProvider svgs={svgs}>
+      <IconProvider icons={icons}>
+        <ImageSourceProvider images={imageSources}>
+          <ThemeProvider value={useScaledTheme(theme, dynamicTagColors)}>{children}</ThemeProvider>
+        </ImageSourceProvider>
+      </IconProvider>
+    </SvgProvider>
+  );
+}
+
+/**
+ * While the window has already become a tablet's but the dimension store still says handset, scaling would mix the two:
+ * the last theme stays until both agree.
+ */
+function useScaledTheme(theme: CustomerTheme, dynamicTagColors: TagColorMap | undefined): ScaledTheme {
+  const { scale, selectDeviceType } = useDimensions();
+  const storedDeviceType = useDimensionsStore((state) => state.deviceType);
+  const agreed = storedDeviceType === getCurrentDeviceTypeSync();
+
+  const inputs = [theme, scale, selectDeviceType, dynamicTagColors, agreed] as const;
+  const last = useRef<{ inputs: typeof inputs; scaled: ScaledTheme } | null>(null);
+  const changed = !last.current || inputs.some((input, index) => input !== last.current?.inputs[index]);
+  if (changed) {
+    const scaled =
+      last.current && !agreed
+        ? last.current.scaled
+        : new ThemeScaleAdapter(theme, scale, selectDeviceType, dynamicTagColors).getScaledTheme();
+    last.current = { inputs, scaled };
+  }
+  return (last.current as NonNullable<typeof last.current>).scaled;
+}

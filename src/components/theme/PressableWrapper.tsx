@@ -1,0 +1,166 @@
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import {
+  Animated,
+  type BlurEvent,
+  type FocusEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { NATIVE_DRIVER } from '../../platform/animation';
+import { device } from '../../platform/device';
+import { useFocus } from '../../utils';
+import { getStyles, gradientBorderWidth } from './container-styles';
+import { KsLinearGradients } from './KsLinearGradients';
+import { useTheme } from './theme-context';
+import type { BorderToken, ColorToken, GradientToken, RadiusToken, SpacingToken, TokenShorthand } from './tokens';
+
+const FOCUS_FADE_MS = 600;
+
+export interface FocusProps {
+  isFocused?: boolean;
+  onFocus?: (event: FocusEvent) => void;
+  onBlur?: (event: BlurEvent) => void;
+  handleFocusOwn?: boolean;
+}
+
+export interface PressableWrapperProps
+  extends FocusProps,
+    Omit<PressableProps, 'onFocus' | 'onBlur' | 'style' | 'children'> {
+  /** Called with the pressable whenever that changes. */
+  setRef?: (pressable: View | null) => void;
+  borderColorToken?: ColorToken;
+  focusedBorderColorToken?: ColorToken;
+  borderWidthToken?: BorderToken;
+  borderPaddingToken?: SpacingToken;
+  radiusToken?: TokenShorthand<RadiusToken>;
+  overflow?: ViewStyle['overflow'];
+  /** Television: draws the focus border unless false. */
+  showFocusBorder?: boolean;
+  /** Draws the border on every device. */
+  showDefaultBorder?: boolean;
+  focusBorderGradient?: GradientToken;
+  borderGradient?: GradientToken;
+  /** Fades the focus gradient in and out in place of switching. */
+  focusTransitionAnimation?: boolean;
+  hasTVPreferredFocus?: boolean;
+  children?: ReactNode;
+}
+
+const NO_PARALLAX = { enabled: false };
+
+/** The touch area of a container. On television it shows the focus, as a border colour or as a ring of gradients. */
+export function PressableWrapper({
+  setRef,
+  isFocused,
+  onFocus,
+  onBlur,
+  handleFocusOwn,
+  borderColorToken,
+  focusedBorderColorToken,
+  borderWidthToken,
+  borderPaddingToken,
+  radiusToken,
+  overflow,
+  showFocusBorder = true,
+  showDefaultBorder = false,
+  focusBorderGradient,
+  borderGradient,
+  focusTransitionAnimation = false,
+  children,
+  ...pressableProps
+}: PressableWrapperProps) {
+  const theme = useTheme();
+  const styles = getStyles(
+    theme,
+    borderColorToken,
+    focusedBorderColorToken,
+    borderWidthToken,
+    radiusToken,
+    overflow,
+    borderPaddingToken,
+  );
+  const { focused, onFocusHandle, onBlurHandle } = useFocus(
+    isFocused,
+    onFocus,
+    onBlur,
+    handleFocusOwn,
+    undefined,
+    'pressable',
+  );
+  const showBorder = showDefaultBorder || (device.isTV && showFocusBorder);
+  const hasGradient = !!(focusBorderGradient || borderGradient);
+
+  const latestSetRef = useRef(setRef);
+  latestSetRef.current = setRef;
+  const ref = useCallback((pressable: View | null) => latestSetRef.current?.(pressable), []);
+
+  return (
+    <Pressable
+      tvParallaxProperties={NO_PARALLAX}
+      {...pressableProps}
+      ref={ref}
+      onFocus={device.isTV ? onFocusHandle : onFocus}
+      onBlur={device.isTV ? onBlurHandle : onBlur}
+      style={(state) => [
+        styles.basePressableStyle,
+        showBorder && !focusBorderGradient && (state.focused ? styles.pressableFocused : styles.pressable),
+      ]}
+    >
+      {!showBorder && children}
+      {showBorder && hasGradient && (
+        <>
+          <GradientRing
+            isFocused={isFocused ?? focused}
+            focusBorderGradient={focusBorderGradient}
+            borderGradient={borderGradient}
+            fades={focusTransitionAnimation}
+            style={[
+              styles.gradientWrapper,
+              gradientBorderWidth(theme, borderWidthToken, showDefaultBorder && !!borderGradient),
+            ]}
+          />
+          <View style={styles.wrapper}>{children}</View>
+        </>
+      )}
+      {showBorder && !hasGradient && <View>{children}</View>}
+    </Pressable>
+  );
+}
+
+interface GradientRingProps {
+  isFocused: boolean;
+  focusBorderGradient?: GradientToken;
+  borderGradient?: GradientToken;
+  fades: boolean;
+  style: StyleProp<ViewStyle>;
+}
+
+function GradientRing({ isFocused, focusBorderGradient, borderGradient, fades, style }: GradientRingProps) {
+  const focus = useRef(new Animated.Value(isFocused ? 1 : 0)).current;
+  useEffect(() => {
+    const toValue = isFocused ? 1 : 0;
+    if (!fades) {
+      focus.setValue(toValue);
+      return;
+    }
+    const fade = Animated.timing(focus, { toValue, duration: FOCUS_FADE_MS, useNativeDriver: NATIVE_DRIVER });
+    fade.start();
+    return () => fade.stop();
+  }, [focus, isFocused, fades]);
+
+  if (fades && focusBorderGradient && borderGradient) {
+    return (
+      <>
+        <KsLinearGradients gradientToken={borderGradient} style={style} />
+        <Animated.View style={[style, { opacity: focus }]}>
+          <KsLinearGradients gradientToken={focusBorderGradient} style={{ flex: 1 }} />
+        </Animated.View>
+      </>
+    );
+  }
+  const shown = isFocused ? (focusBorderGradient ?? borderGradient) : borderGradient;
+  return shown ? <KsLinearGradients gradientToken={shown} style={style} /> : null;
+}
