@@ -1,0 +1,42 @@
+import { getLocalizedValue } from './localized';
+import type { RawChannel } from './raw-resource';
+
+/** The channel that a content item airs on. */
+export interface ChannelInfo {
+  id?: string;
+  externalId?: string;
+  callSign: string;
+  affiliateCallSign?: string;
+  imageAssets?: string[];
+  dvrEnabled?: boolean;
+  dvrDurationSeconds?: number;
+  getTitle: (lang?: string) => string;
+  getGenre?: (lang?: string) => string;
+  getDescription: (lang?: string) => string;
+}
+
+/**
+ * `fallback` is the channel of an item that was adapted before: it fills what the raw record lacks. `cid` is the
+ * identifier that the content item itself gives for its channel.
+ */
+export function mapChannelInfo(
+  ch: RawChannel | undefined,
+  fallback?: ChannelInfo,
+  cid?: string,
+): ChannelInfo | undefined {
+  if (!ch) return fallback;
+  return {
+    id: ch.ex_id || fallback?.id || cid,
+    externalId: ch.ex_id ?? fallback?.externalId,
+    callSign: ch.cs || fallback?.callSign || '',
+    affiliateCallSign: ch.acs ?? fallback?.affiliateCallSign,
+    imageAssets: ch.ia ?? fallback?.imageAssets,
+    dvrEnabled: ch.de ?? fallback?.dvrEnabled,
+    dvrDurationSeconds: ch.dd ?? fallback?.dvrDurationSeconds,
+    getTitle: (lang = 'en') => getLocalizedValue(ch.lon, lang) || fallback?.getTitle?.(lang) || '',
+    getGenre: ch.log?.length
+      ? (lang = 'en') => getLocalizedValue(ch.log, lang) || fallback?.getGenre?.(lang) || ''
+      : fallback?.getGenre,
+    getDescription: (lang = 'en') => getLocalizedValue(ch.lod, lang) || fallback?.getDescription?.(lang) || '',
+  };
+}

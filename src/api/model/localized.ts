@@ -1,0 +1,33 @@
+/** A value in several languages, in the order in which the service sent them. */
+export type LocalizedText<Value = string> = { lang: string; n: Value }[];
+/** A list of texts in several languages. A single text stands for a list of one. */
+export type LocalizedTexts = LocalizedText<string | string[]>;
+
+/** The text in a language, else in the first language present, else "". */
+export function getLocalizedValue(values: LocalizedText | undefined, lang: string): string {
+  if (!values?.length) return '';
+  return (values.find((entry) => entry.lang === lang) ?? values[0]).n;
+}
+
+/** The texts in a language. Unlike single texts, lists don't fall back to another language. */
+export function getLocalizedValues(values: LocalizedTexts | undefined, lang: string): string[] {
+  const entry = values?.find((value) => value.lang === lang);
+  if (!entry) return [];
+  return Array.isArray(entry.n) ? entry.n : [entry.n];
+}
+
+/**
+ * The first image key that contains the given one ("0-16x9"). Containment, not equality: "2-16x9" is found in
+ * "12-16x9" when that stands first.
+ */
+export function getImageUrl(keys: string[] | undefined, key: string): string | undefined {
+  return keys?.find((candidate) => candidate.includes(key));
+}
+
+/** A run time as "1h 30m", or "1hr 30min" in the long form. */
+export function secondsToFormattedString(seconds: number, long = false): string {
+  const hours = Math.floor(seconds / 3600);
+  const minutes = Math.floor((seconds - hours * 3600) / 60);
+  const minutesText = `${minutes}${long ? 'min' : 'm'}`;
+  return hours > 0 ? `${hours}${long ? 'hr' : 'h'} ${minutesText}` : minutesText;
+}

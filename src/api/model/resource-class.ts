@@ -1,0 +1,277 @@
+import type { RawContainer } from './container-record';
+import { isRecordPremium } from './premium';
+import type { RawEntitlement, RawResource } from './raw-resource';
+import { readContainerExtraData, toAdaptedResource, toSerializableObject } from './record/conversions';
+import * as dates from './record/date-steps';
+import * as detail from './record/detail-steps';
+import {
+  captionGetter,
+  customTagGetter,
+  entitlementsGetter,
+  listGetter,
+  ratingsGetter,
+  smartWatchCtaGetter,
+  subtitleGetter,
+  tagsGetter,
+  textGetter,
+} from './record/getters';
+import * as media from './record/media-steps';
+import * as offer from './record/offer-steps';
+import type {
+  AdaptedResource,
+  ContainerExtraData,
+  PdpDisplayText,
+  ResourceAnalyticsParams,
+  ResourceRecord,
+} from './record/resource-record';
+import { type StoredResults, takeStoredResults } from './record/stored-results';
+import { seeAllAddressOfItems, seeAllEntryAddress } from './see-all';
+
+const NOTHING_STORED = Object.freeze({});
+
+export interface ResourceClassInput {
+  rawData?: RawResource;
+  adaptedData?: AdaptedResource;
+  containerExtraData?: ContainerExtraData;
+  analyticsParams?: ResourceAnalyticsParams;
+}
+
+// The members are typed by the interface: declaring them in the class as well would set each of them twice.
+// oxlint-disable-next-line typescript/no-unsafe-declaration-merging
+export interface ResourceClass extends ResourceRecord, StoredResults {}
+
+/**
+ * The content record: one film, episode, series, live event, airing, channel, collection entry or see-all entry.
+ *
+ * Screens copy records field by field, so everything that they read is the record's own member, the getters included.
+ * Members are set one by one, in one place and always in this order: all records then share one shape, which makes
+ * both building and copying them cheap.
+ */
+// oxlint-disable-next-line typescript/no-unsafe-declaration-merging
+export class ResourceClass {
+  constructor({ rawData: raw, adaptedData: adapted, containerExtraData, analyticsParams }: ResourceClassInput) {
+    this.storedTitleByLang = NOTHING_STORED;
+    this.storedEventTitleByLang = NOTHING_STORED;
+    this.storedSubtitleByLang = NOTHING_STORED;
+    this.storedDescriptionByLang = NOTHING_STORED;
+    this.storedLongDescriptionByLang = NOTHING_STORED;
+    this.storedShortDescriptionByLang = NOTHING_STORED;
+    this.storedGenresByLang = NOTHING_STORED;
+    this.storedDisplayTagsByLang = NOTHING_STORED;
+    this.storedContentTagByLangForHero = NOTHING_STORED;
+    this.storedContentTagByLangApartHero = NOTHING_STORED;
+    this.storedCustomMsgByLangAForHero = NOTHING_STORED;
+    this.storedCustomMsgByLangApartHero = NOTHING_STORED;
+    this.storedMoodsByLang = NOTHING_STORED;
+    this.storedProductionHouseByLang = NOTHING_STORED;
+    this.storedKeywordsByLang = NOTHING_STORED;
+    this.storedCustomTag1ByLang = NOTHING_STORED;
+    this.storedCustomTag2ByLang = NOTHING_STORED;
+    this.storedCustomTag3ByLang = NOTHING_STORED;
+    this.storedSmartWatchCTA = NOTHING_STORED;
+    this.storedEntitlementsByCountry = NOTHING_STORED;
+    this.storedCaptionMetadata = undefined;
+    this.storedRatingMetadata = undefined;
+
+    this.getTitle = textGetter(this, 'getTitle', 'lon');
+    this.getEventTitle = textGetter(this, 'getEventTitle', 'loen');
+    this.getSubtitle = subtitleGetter(this);
+    this.getDescription = textGetter(this, 'getDescription', 'lod');
+    this.getLongDescription = textGetter(this, 'getLongDescription', 'lold');
+    this.getShortDescription = textGetter(this, 'getShortDescription', 'losd');
+    this.getGenres = listGetter(this, 'getGenres', 'log');
+    this.getTags = tagsGetter(this, 'getTags', 'lotg');
+    this.getDisplayTags = listGetter(this, 'getDisplayTags', 'lodtg');
+    this.getCustomBannerTags = tagsGetter(this, 'getCustomBannerTags', 'cust_lodtg_bnr');
+    this.getCaptionMetadata = captionGetter(this);
+    this.getRatingMetadata = ratingsGetter(this);
+    this.getContentTagForHero = listGetter(this, 'getContentTagForHero', 'cust_lodtg_bnr');
+    this.getContentTagApartHero = listGetter(this, 'getContentTagApartHero', 'cust_lodtg_misc');
+    this.getCustomMsgForHero = listGetter(this, 'getCustomMsgForHero', 'cust_lodtxt_bnr');
+    this.getCustomMsgApartHero = listGetter(this, 'getCustomMsgApartHero', 'cust_lodtxt_misc');
+    this.getMoods = listGetter(this, 'getMoods', 'lom');
+    this.getProductionHouse = listGetter(this, 'getProductionHouse', 'ph');
+    this.getKeywords = listGetter(this, 'getKeywords', 'lok');
+    this.getEntitlements = entitlementsGetter(this);
+    this.getCustomTag1 = customTagGetter(this, 'getCustomTag1', 'cust_lodtg_c1');
+    this.getCustomTag2 = customTagGetter(this, 'getCustomTag2', 'cust_lodtg_c2');
+    this.getCustomTag3 = customTagGetter(this, 'getCustomTag3', 'cust_lodtg_c3');
+    this.getSmartWatchCTA = smartWatchCtaGetter(this);
+
+    if (!raw && !adapted) throw new Error('Either rawData or adaptedData must be provided');
+    this.rawData = raw;
+    this.adaptedData = adapted;
+    this.id = raw?.id || adapted?.id || '';
+    this.nu = raw?.nu || adapted?.nu || '';
+    this.analyticsParams = analyticsParams || adapted?.analyticsParams;
+    this.languages = offer.initLanguages(raw, adapted);
+    this.regions = offer.initRegions(raw, adapted);
+    this.deviceTypes = offer.initDeviceTypes(raw, adapted);
+    this.isPublished = offer.initIsPublished(raw, adapted);
+    const startDate = dates.initStartDate(raw, adapted);
+    this.startDate = startDate.date;
+    this.startDateRaw = startDate.raw;
+    const endDate = dates.initEndDate(raw, adapted);
+    this.endDate = endDate.date;
+    this.endDateRaw = endDate.raw;
+    const eventStartDate = dates.initEventStartDate(raw, adapted);
+    this.eventStartDate = eventStartDate.date;
+    this.eventStartDateRaw = eventStartDate.raw;
+    const eventEndDate = dates.initEventEndDate(raw, adapted);
+    this.eventEndDate = eventEndDate.date;
+    this.eventEndDateRaw = eventEndDate.raw;
+    const eventReplayEndDate = dates.initEventReplayEndDate(raw, adapted);
+    this.eventReplayEndDate = eventReplayEndDate.date;
+    this.eventReplayEndDateRaw = eventReplayEndDate.raw;
+    const scheduledStartDate = dates.initScheduledStartDate(raw, adapted);
+    this.scheduledStartDate = scheduledStartDate.date;
+    this.scheduledStartDateRaw = scheduledStartDate.raw;
+    const scheduledEndDate = dates.initScheduledEndDate(raw, adapted);
+    this.scheduledEndDate = scheduledEndDate.date;
+    this.scheduledEndDateRaw = scheduledEndDate.raw;
+    const licenseWindowStartDate = dates.initLicenseWindowStartDate(raw, adapted);
+    this.licenseWindowStartDate = licenseWindowStartDate.date;
+    this.licenseWindowStartDateRaw = licenseWindowStartDate.raw;
+    const licenseWindowEndDate = dates.initLicenseWindowEndDate(raw, adapted);
+    this.licenseWindowEndDate = licenseWindowEndDate.date;
+    this.licenseWindowEndDateRaw = licenseWindowEndDate.raw;
+    this.images = media.initImages(raw, adapted);
+    this.contentType = media.initContentType(raw, adapted);
+    this.runtime = media.initRuntime(raw, adapted);
+    this.duration = media.initDuration(raw, adapted);
+    this.formattedRuntime = media.initFormattedRuntime(raw, adapted);
+    this.releaseYear = media.initReleaseYear(raw, adapted);
+    this.cast = media.initCast(raw, adapted);
+    this.directors = media.initDirectors(raw, adapted);
+    this.videoQuality = media.initVideoQuality(raw, adapted);
+    this.videoCodec = media.initVideoCodec(raw, adapted);
+    this.rating = detail.initRating(raw, adapted);
+    this.streamingUrls = media.initStreamingUrls(raw, adapted);
+    this.isPremium = offer.initIsPremium(raw, adapted);
+    this.isDvrEnabled = offer.initIsDvrEnabled(raw, adapted);
+    this.dvrDuration = offer.initDvrDuration(raw, adapted);
+    this.markers = media.initMarkers(raw, adapted);
+    this.seriesInfo = detail.initSeriesInfo(raw, adapted);
+    this.entitlements = offer.initEntitlements(raw, adapted);
+    this.contentRights = offer.initContentRights(raw, adapted);
+    this.mediaId = detail.initMediaId(raw, adapted);
+    this.externalId = detail.initExternalId(raw, adapted);
+    this.externalIds = detail.initExternalIds(raw, adapted);
+    this.categories = detail.initCategories(raw, adapted);
+    this.tags = detail.initTags(raw, adapted);
+    this.parentalRating = detail.initParentalRating(raw, adapted);
+    this.availability = offer.initAvailability(raw, adapted);
+    this.pricing = offer.initPricing(raw, adapted);
+    this.pdpExpiryText = offer.initPdpExpiryText(raw, adapted);
+    this.pdpUpComingText = offer.initPdpUpComingText(raw, adapted);
+    this.providerName = detail.initProviderName(raw, adapted);
+    this.trailerIds = media.initTrailerIds(raw, adapted);
+    this.freePreview = media.initFreePreview(raw, adapted);
+    this.votingEnabled = detail.initVotingEnabled(raw, adapted);
+    this.votingStartTime = detail.initVotingStartTime(raw, adapted);
+    this.votingProvider = detail.initVotingProvider(raw, adapted);
+    this.votingEndTime = detail.initVotingEndTime(raw, adapted);
+    this.resContainerType = detail.initResContainerType(raw, adapted);
+    this.collectionLayout = detail.initCollectionLayout(raw, adapted);
+    this.seasonsCount = detail.initSeasonsCount(raw, adapted);
+    this.supportedImageAspectRatios = media.initSupportedImageAspectRatios(raw, adapted);
+    this.advisory = detail.initAdvisory(raw, adapted);
+    this.supportedSubtitleLanguages = media.initSupportedSubtitleLanguages(raw, adapted);
+    this.containerExtraData = containerExtraData || adapted?.containerExtraData;
+    this.sportsLeague = detail.initSportsLeague(raw, adapted);
+    this.competitionCode = detail.initCompetitionCode(raw, adapted);
+    this.competitionStage = detail.initCompetitionStage(raw, adapted);
+    const competitionStartDate = dates.initCompetitionStartDate(raw, adapted);
+    this.competitionStartDate = competitionStartDate.date;
+    this.competitionStartDateRaw = competitionStartDate.raw;
+    const competitionEndDate = dates.initCompetitionEndDate(raw, adapted);
+    this.competitionEndDate = competitionEndDate.date;
+    this.competitionEndDateRaw = competitionEndDate.raw;
+    this.sportType = detail.initSportType(raw, adapted);
+    this.programSubType = detail.initProgramSubType(raw, adapted);
+    this.subtitleTrackLanguages = media.initSubtitleTrackLanguages(raw, adapted);
+    this.episodesCount = detail.initEpisodesCount(raw, adapted);
+    this.bonusCount = detail.initBonusCount(raw, adapted);
+    this.channelInfo = detail.initChannelInfo(raw, adapted);
+    this.channelId = detail.initChannelId(raw, adapted);
+    this.programInfo = detail.initProgramInfo(raw, adapted);
+    this.updatedTime = raw?.ut || adapted?.updatedTime;
+    this.sportsCode = raw?.sptc || adapted?.sportsCode;
+    this.categoryCode = raw?.catc || adapted?.categoryCode;
+    this.collectionCode = raw?.colc || adapted?.collectionCode;
+    this.customSponsorTags = detail.initCustomSponsorTags(raw, adapted);
+    this.progressOffset = media.initProgressOffset(raw, adapted);
+    this.smartWatchActionType = media.initSmartWatchActionType(raw, adapted);
+    this.seasonOrder = detail.initSeasonOrder(raw, adapted);
+    this.episodeOrder = detail.initEpisodeOrder(raw, adapted);
+    this.aopCount = media.initAopCount(raw, adapted);
+    this.audDesc = detail.initAudDesc(raw, adapted);
+    this.cc = detail.initCc(raw, adapted);
+
+    if (adapted) this.initStoredFunctionResults(adapted);
+  }
+
+  /** A record of a service item, with the rail that it was delivered in. */
+  static fromRawData(
+    rawData: RawResource,
+    container?: RawContainer,
+    analyticsParams?: ResourceAnalyticsParams,
+  ): ResourceClass {
+    const containerExtraData = container && readContainerExtraData(container, seeAllAddressOfItems(container));
+    return new ResourceClass({ rawData, containerExtraData, analyticsParams });
+  }
+
+  static fromAdaptedData(adaptedData: AdaptedResource, rawData?: RawResource, container?: RawContainer): ResourceClass {
+    const containerExtraData = container
+      ? readContainerExtraData(container, seeAllEntryAddress(container))
+      : adaptedData.containerExtraData;
+    return new ResourceClass({ adaptedData, rawData, containerExtraData });
+  }
+
+  /** Reads the text of `toJSON` back. Times of an adapted item stay texts. */
+  static fromJSON(text: string): ResourceClass {
+    const data = JSON.parse(text);
+    return new ResourceClass(data.lon || data.lod || data.ia ? { rawData: data } : { adaptedData: data });
+  }
+
+  /** Already a text: turning a record into JSON as part of something else gives a text within that text. */
+  toJSON(): string {
+    return JSON.stringify(this.rawData ?? this.adaptedData);
+  }
+
+  toAdaptedResource(): AdaptedResource {
+    return toAdaptedResource(this);
+  }
+
+  toSerializableObject(): Record<string, unknown> {
+    return toSerializableObject(this);
+  }
+
+  getRawData(): RawResource | undefined {
+    return this.rawData;
+  }
+
+  getAdaptedData(): AdaptedResource | undefined {
+    return this.adaptedData;
+  }
+
+  isContentPremium(entitlements: RawEntitlement[] | undefined): boolean {
+    return isRecordPremium(entitlements);
+  }
+
+  convertToBoolean(value: unknown): boolean | undefined {
+    return detail.convertToBoolean(value);
+  }
+
+  parsePdpAttrs(): Record<string, string> {
+    return offer.parsePdpAttrs(this.rawData);
+  }
+
+  extractTextAndColor(value: string | undefined): PdpDisplayText | undefined {
+    return offer.extractTextAndColor(value);
+  }
+
+  private initStoredFunctionResults(adapted: AdaptedResource): void {
+    Object.assign(this, takeStoredResults(adapted));
+  }
+}
