@@ -1,0 +1,79 @@
+import { useMemo } from 'react';
+import { PixelRatio } from 'react-native';
+import { device } from '../platform/device';
+import { DeviceType, ScreenType } from '../types';
+import { useDimensionsStore } from './dimensions-store';
+import { utilsPreferenceStore } from './preferences';
+
+/** How far a size follows the window on televisions, where sizes are already large. */
+const TELEVISION_SCALE_FACTOR = 0.4;
+
+const SCREEN_TYPES: Record<DeviceType, ScreenType> = {
+  [DeviceType.Handset]: ScreenType.Small,
+  [DeviceType.Tablet]: ScreenType.Medium,
+  [DeviceType.Tv]: ScreenType.Large,
+  [DeviceType.Unknown]: ScreenType.ExtraLarge,
+};
+export const getScreenType = (deviceType: DeviceType): ScreenType => SCREEN_TYPES[deviceType] ?? ScreenType.ExtraLarge;
+
+export const getHandsetScaleFactor = (width: number, height: number, baseWidth = 360, maxScaleFactor = 1.4): number =>
+  Math.min(Math.min(width, height) / baseWidth, maxScaleFactor);
+
+export type Scale = (size: number, factor?: number) => number;
+export type SelectDeviceType = <T>(
+  values: Partial<Record<ScreenType, T | null>> | null | undefined,
+  fallback: T,
+) => NonNullable<T> | T;
+
+export interface ScreenDimensions {
+  screenType: ScreenType;
+  /** A size of the design, for this screen. */
+  scale: Scale;
+  /** The value for this screen class, else the fallback. */
+  selectDeviceType: SelectDeviceType;
+}
+
+const dimensionsOf = (
+  width: number,
+  height: number,
+  screenType: ScreenType,
+  baseWidth: number,
+  maxScaleFactor: number,
+): ScreenDimensions => {
+  const handsetFactor = getHandsetScaleFactor(width, height, baseWidth, maxScaleFactor);
+  const scaleForTelevision: Scale = (size, factor = TELEVISION_SCALE_FACTOR) =>
+    size + ((width / baseWidth) * size - size) * factor;
+  const scaleForHand: Scale = (size, factor = handsetFactor) =>
+    Math.round(PixelRatio.roundToNearestPixel(size * factor));
+  return {
+    screenType,
+    scale: device.isTV ? scaleForTelevision : scaleForHand,
+    selectDeviceType: (values, fallback) => values?.[screenType] ?? fallback,
+  };
+};
+
+export const useDimensions = (): ScreenDimensions => {
+  // the store leaves out changes too small to draw everything again for
+  const { width, height } = useDimensionsStore((state) => state.dimensions);
+  const screenType = useDimensionsStore((state) => getScreenType(state.deviceType));
+  const baseWidth = utilsPreferenceStore((state) => state.baseDimensions[screenType].width);
+  const maxScaleFactor = utilsPreferenceStore((state) => state.maxScaleFactor);
+  return useMemo(
+    () => dimensionsOf(width, height, screenType, baseWidth, maxScaleFactor),
+    [width, height, screenType, baseWidth, maxScaleFactor],
+  );
+};
+
+/** The same as `useDimensions`, as of now, for code outside components. */
+export const getScreenDimensions = (): ScreenDimensions => {
+  const { dimensions, deviceType } = useDimensionsStore.getState();
+  const { baseDimensions, maxScaleFactor } = utilsPreferenceStore.getState();
+  const screenType = getScreenType(deviceType);
+  return dimensionsOf(
+    dimensions.width,
+    dimensions.height,
+    screenType,
+    baseDimensions[screenType].width,
+    maxScaleFactor,
+  );
+};

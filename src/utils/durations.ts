@@ -1,0 +1,16 @@
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** "1:30:00", or "12:34" below an hour. */
+export const formatRuntimeToColonString = (seconds: number): string => {
+  const total = Math.round(seconds);
+  const hours = Math.floor(total / 3600);
+  const minutesAndSeconds = `${twoDigits(Math.floor(total / 60) % 60)}:${twoDigits(total % 60)}`;
+  return hours > 0 ? `${hours}:${minutesAndSeconds}` : minutesAndSeconds;
+};
+
+/** "1h 5m", or "45m" below an hour. */
+export const getDisplayDurationFromRuntime = (seconds: number): string => {
+  const minutes = Math.floor(seconds / 60);
+  const hours = Math.floor(minutes / 60);
+  return hours > 0 ? `${hours}h ${minutes % 60}m` : `${minutes}m`;
+};

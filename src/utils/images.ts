@@ -1,0 +1,142 @@
+import type { ResourceClass } from '../api';
+import { device } from '../platform/device';
+import { CatalogDeviceType, DeviceType, ImageType } from '../types';
+import { aspectRatioFromString, ratioOfImageKind } from './aspect-ratios';
+import { getCurrentDeviceTypeSync } from './device';
+import { type UtilsPreferences, utilsConfigure, utilsPreferenceStore } from './preferences';
+import { isConvertibleToNumber } from './values';
+
+type WithImages = Partial<Pick<ResourceClass, 'supportedImageAspectRatios'>> | null | undefined;
+
+interface ResizedImage {
+  imageResizerEndpoint: string;
+  imagePath: string;
+  imageId: string;
+  /** "16x9" */
+  aspectRatio: string;
+  imageType?: ImageType;
+  width?: number;
+  height?: number;
+  /** Makes a changed image a new address, so that no cache keeps the old one. */
+  updatedTime?: string | number;
+  sponsorTag?: string;
+  format?: string;
+}
+
+/** The one place that knows how the resizing service forms its addresses. */
+const resizedImageAddress = (image: ResizedImage): string => {
+  const path = [image.imagePath, image.imageId, `${image.imageType ?? ImageType.Poster}-${image.aspectRatio}`];
+  const query = Object.entries({
+    width: image.width && Math.round(image.width),
+    height: image.height && Math.round(image.height),
+    ut: image.updatedTime,
+    spr: image.sponsorTag,
+    fmt: image.format,
+  }).flatMap(([name, value]) => (value ? `${name}=${encodeURIComponent(value)}` : []));
+  const address = [image.imageResizerEndpoint.replace(/\/+$/, ''), ...path.map(encodeURIComponent)].join('/');
+  return query.length > 0 ? `${address}?${query.join('&')}` : address;
+};
+
+/** The address of a resized image, for code outside components. */
+export const imageResizerUri = (
+  imageResizerEndpoint: string,
+  imagePath: string,
+  imageId: string,
+  aspectRatio: string,
+  imageType: ImageType,
+  width?: number,
+  height?: number,
+  updatedTime?: string | number,
+): string =>
+  resizedImageAddress({
+    imageResizerEndpoint,
+    imagePath,
+    imageId,
+    aspectRatio,
+    imageType,
+    width,
+    height,
+    updatedTime,
+  });
+
+/** Gives the address of a record's image, or nothing while the image service isn't known. */
+export type ImageURIPath = (
+  id: string | null | undefined,
+  aspectRatio: string,
+  width?: number | null,
+  imageType?: ImageType | null,
+  unused?: null,
+  height?: number | null,
+  updatedTime?: string | number | null,
+  sponsorTag?: string | null,
+  format?: string | null,
+) => string | undefined;
+
+const createImageURIPath =
+  ({ imageResizerEndpoint, imagePath }: UtilsPreferences): ImageURIPath =>
+  (imageId, aspectRatio, width, imageType, _unused, height, updatedTime, sponsorTag, format) =>
+    imageId && imageResizerEndpoint
+      ? resizedImageAddress({
+          imageResizerEndpoint,
+          imagePath,
+          imageId,
+          aspectRatio,
+          imageType: imageType ?? undefined,
+          width: width ?? undefined,
+          height: height ?? undefined,
+          updatedTime: updatedTime ?? undefined,
+          sponsorTag: sponsorTag ?? undefined,
+          format: format ?? undefined,
+        })
+      : undefined;
+
+let utilities: { preferences: UtilsPreferences; imageURIPath: ImageURIPath; utilsConfigure: typeof utilsConfigure };
+
+/** One record for as long as the settings stay, so that callers can depend on `imageURIPath`. */
+const utilitiesFor = (preferences: UtilsPreferences) => {
+  if (utilities?.preferences !== preferences) {
+    utilities = { preferences, imageURIPath: createImageURIPath(preferences), utilsConfigure };
+  }
+  return utilities;
+};
+export const useUtils = (): { imageURIPath: ImageURIPath; utilsConfigure: typeof utilsConfigure } =>
+  utilitiesFor(utilsPreferenceStore());
+
+/** An image kind from its name ("Banner") or its number as text ("2"). */
+export const imageTypeFromString = (text?: string | null): ImageType | undefined => {
+  if (!text) return undefined;
+  if (Object.hasOwn(ImageType, text)) return ImageType[text as keyof typeof ImageType];
+  return isConvertibleToNumber(text) ? Object.values(ImageType).find((type) => type === Number(text)) : undefined;
+};
+
+/** The ratio text ("2x3") of the record's image of that kind. */
+export const getAspectRatioByImageType = (resource: WithImages, imageType: ImageType): string | undefined =>
+  ratioOfImageKind(resource?.supportedImageAspectRatios, imageType);
+
+export const isAspectRatioSupportedByImageType = (
+  resource: WithImages,
+  imageType: ImageType,
+  ratio: number | string,
+): boolean => {
+  const wanted = typeof ratio === 'number' ? ratio : aspectRatioFromString(ratio);
+  const prefix = `${imageType}-`;
+  return Boolean(
+    resource?.supportedImageAspectRatios?.some(
+      (key: string) => key.startsWith(prefix) && aspectRatioFromString(key.slice(prefix.length)) === wanted,
+    ),
+  );
+};
+
+interface RailImageRatios {
+  imageAspectRatio?: string;
+  deviceSpecificRatios?: readonly { deviceType?: string; aspectRatio?: string }[] | null;
+}
+
+/** The image-ratio key ("0-16x9") that a rail uses on this device. */
+export const getImageAspectRatio = ({ imageAspectRatio, deviceSpecificRatios }: RailImageRatios) => {
+  const ratioFor = (type: CatalogDeviceType) => deviceSpecificRatios?.find((entry) => entry.deviceType === type);
+  const isTablet = getCurrentDeviceTypeSync() === DeviceType.Tablet;
+  const handheld = isTablet ? CatalogDeviceType.Tablet : CatalogDeviceType.Mobile;
+  const own = ratioFor(device.isTV ? CatalogDeviceType.TV : handheld) ?? ratioFor(CatalogDeviceType.Default);
+  return own ? own.aspectRatio : imageAspectRatio;
+};
