@@ -1,0 +1,8 @@
+import type { OrganismStyles } from '../../components/theme';
+import { withDifferences } from '../differences';
+import { organisms as vyOrganisms } from '../vy/organisms';
+import type { Names } from './tokens';
+
+export const organisms = withDifferences(vyOrganisms, {
+  drawer: { backgroundGradient: 'gradients2' },
+}) satisfies OrganismStyles<Names>;

@@ -1,0 +1,9 @@
+import type { TemplateStyles } from '../../components/theme';
+import { withDifferences } from '../differences';
+import { templates as vyTemplates } from '../vy/templates';
+import type { Names } from './tokens';
+
+export const templates = withDifferences(vyTemplates, {
+  details: { episodeCard: undefined, gradientOverlay: 'gradients3' },
+  browse: { catalogTemplate1: { catalogYPositionFraction: 0.5, gradientOverlay: 'gradients3' } },
+}) satisfies TemplateStyles<Names>;

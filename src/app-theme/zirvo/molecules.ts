@@ -1,0 +1,142 @@
+import type { MoleculeStyles } from '../../components/theme';
+import { cardFooter } from './card-footers';
+import { cardOverlay } from './card-overlays';
+import { cards } from './cards';
+import type { Names } from './tokens';
+
+export const molecules = {
+  cardOverlay,
+  cardFooter,
+  cards,
+  profileAvatar: {
+    profileAvatarStyle1: {
+      padding: ['sm', 'lg', 'sm', 'lg'],
+      gap: 'ml',
+      borderRadius: 'xs',
+      focusedBackground: 'onSurface',
+      titleStyle: { typographyToken: 'title.large', textColorToken: 'tertiary', focusedTextColor: 'tertiary' },
+      subtitleStyle: { typographyToken: 'body.small', textColorToken: 'tertiary', focusedTextColor: 'tertiary' },
+      avatarBorderFocusFactor: 'xs',
+      avatarBorderFocusColor: 'primary',
+      avatarBorderFocusWidth: 4,
+      enableFocusAvatarBorder: true,
+    },
+  },
+  sectionHeaders: {
+    sectionHeaderTemplate1: {
+      sectionHeaderStyle: 'sectionHeaderStyle1',
+      textColor: 'onPrimary',
+      spacing: ['md', 'zero', 'xs', 'zero'],
+      typography: 'title.medium',
+    },
+  },
+  tabItems: {
+    tabItemStyle1: {
+      textColor: 'onPrimary',
+      typography: 'title.xSmall',
+      focusedTextColor: 'onPrimary',
+      selectedTextColor: 'primary',
+      focusedBackgroundColorToken: 'secondary7',
+      padding: ['xxxs', 'zero', 'xxxs', 'zero'],
+      margin: ['zero', 'lg', 'zero', 'xs'],
+      borderRadius: 'zero',
+      borderBottomColor: 'primary',
+      borderBottomWidth: 'sm',
+    },
+    tabItemStyle2: {
+      textColor: 'onPrimary',
+      typography: 'title.xSmall',
+      focusedTextColor: 'scrim',
+      selectedTextColor: 'onPrimary',
+      focusedBackgroundColorToken: 'onPrimary',
+      selectedBackgroundColor: 'secondary2',
+      padding: ['xxs', 'md', 'xxs', 'md'],
+      margin: ['xl', 'md', 'lg', 'zero'],
+      borderRadius: 'xxl',
+      radiusToken: 'xxl',
+    },
+    tabItemStyle3: {
+      textColor: 'onPrimary',
+      typography: 'title.xSmall',
+      focusedTextColor: 'scrim',
+      selectedTextColor: 'onPrimary',
+      focusedBackgroundColorToken: 'onPrimary',
+      selectedBackgroundColor: 'secondary2',
+      padding: ['xxxs', 'xs', 'xxxs', 'xs'],
+      margin: ['zero', 'md', 'zero', 'zero'],
+      borderRadius: 'xxl',
+      radiusToken: 'xxl',
+      iconName: 'selected_tickmark',
+      iconGap: 'ml',
+    },
+  },
+  drawerItem: {
+    contentContainer: {
+      focusedColor: 'onPrimary',
+      defaultColor: 'background',
+      radius: ['full', 'full', 'full', 'full'],
+      padding: ['zero', 'xxs', 'zero', 'xs'],
+      margin: ['sm', 'md', 'zero', 'md'],
+      height: 'xxxl',
+    },
+    textStyle: {
+      textColorToken: 'onPrimary',
+      focusedTextColor: 'shadow',
+      typographyToken: 'label.medium',
+      focusedTypographyToken: 'display.small',
+      textSizeToken: 'md',
+      padding: ['zero', 'zero', 'sm', 'xs'],
+      margin: ['sm', 'zero', 'zero', 'xxxs'],
+    },
+    iconWrapper: {
+      showActiveTabBorder: true,
+      padding: ['zero', 'xxxs', 'xxxs', 'xxxs'],
+      borderColor: 'primary',
+      radius: ['xs', 'xs', 'xs', 'xs'],
+      borderWidthArray: ['zero', 'zero', 'md', 'zero'],
+    },
+    iconConfig: { size: 34 },
+  },
+  pinKeyboard: {
+    keyboardStyle: {
+      spacing: ['xxxs', 'xs', 'xxxs', 'xs'],
+      textColor: 'onPrimary',
+      typography: 'title.medium',
+      backgroundColorToken: 'secondary7',
+      focusedBackgroundColorToken: 'secondary7',
+      focusedBorderColorToken: 'onPrimary',
+      radiusToken: ['xs'],
+      iconSize: 44,
+    },
+    pinBoxStyle: {
+      width: 72,
+      height: 76,
+      radiusToken: 'xs',
+      backgroundColorToken: 'background1',
+      textColor: 'onPrimary',
+      borderWidth: 2,
+      borderColorToken: 'secondary7',
+      gap: 32,
+    },
+  },
+  heroCard: {
+    heroStyle1: {
+      enableDockedFocusView: true,
+      imageWidthFraction: 0.85,
+      overlayGradientToken: 'gradients3',
+      imageAspectRatio: '16:9',
+      shouldTrapFocusLeft: true,
+    },
+  },
+  alert: {
+    default: {
+      container: { backgroundColor: 'background2', radius: 'lg', padding: ['xl', 'xl', 'xl', 'xl'] },
+      headlineSupportingTextGap: 'lg',
+      supportingTextActionsGap: 'lg',
+      actionButtonsGap: 'md',
+      headlineStyles: { textColorToken: 'onPrimary', typographyToken: 'display.small' },
+      supportingTextStyles: { textColorToken: 'onPrimary', typographyToken: 'title.medium' },
+      actionButtonStyles: { primaryButtonStyleKey: 'primary4', secondaryButtonStyleKey: 'primary4' },
+    },
+  },
+} as const satisfies MoleculeStyles<Names>;

@@ -1,0 +1,28 @@
+import type { OrganismStyles } from '../../components/theme';
+import type { Names } from './tokens';
+
+export const organisms = {
+  drawer: {
+    backgroundColor: 'background',
+    backgroundGradient: 'gradients2',
+  },
+  suggestedNext: {
+    cardStyle: {
+      cardTemplate: 'cardTemplate7',
+      hasFocusBorder: true,
+      noOfCardsVisible: 4.5,
+      resourceSeparatorWidth: 'md',
+    },
+    backgroundColor: 'black50',
+    leftPadding: 'xxxl',
+    bottomPadding: 'xxxl',
+  },
+  tvPlayerEpisodes: {
+    cardStyle: {
+      cardTemplate: 'cardTemplate6',
+      hasFocusBorder: true,
+      noOfCardsVisible: 6,
+      resourceSeparatorWidth: 'md',
+    },
+  },
+} as const satisfies OrganismStyles<Names>;
