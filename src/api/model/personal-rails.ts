@@ -1,0 +1,52 @@
+import { adaptResource } from './container';
+import { getLocalizedValue, type LocalizedText } from './localized';
+import type { RawResource } from './raw-resource';
+import type { ResourceRecord } from './record/resource-record';
+
+export interface RawPersonalRail {
+  tag: string;
+  lon?: LocalizedText;
+  data: { info?: RawResource; offset?: number; ut?: string; episodeId?: string; seasonId?: string }[];
+}
+
+/** A content record with what the viewer did with it. */
+export interface PersonalResource extends ResourceRecord {
+  ut?: string;
+  episodeId?: string;
+  seasonId?: string;
+}
+
+export interface PersonalRail {
+  resources: PersonalResource[];
+  /** Absent when the service had no rails at all. */
+  getTitle?: (lang?: string) => string;
+}
+
+/** A viewer's own rails by tag ("continue_watching", "favorite" …). */
+export type PersonalizationMap = Record<string, PersonalRail>;
+
+export const personalizationAdapter = (rails: RawPersonalRail[]): PersonalizationMap =>
+  Object.fromEntries(rails.map((rail) => [rail.tag, adaptRail(rail)]));
+
+export const emptyPersonalizationAdapter = (tags: string[]): PersonalizationMap =>
+  Object.fromEntries(tags.map((tag) => [tag, { resources: [] }]));
+
+function adaptRail(rail: RawPersonalRail): PersonalRail {
+  const containerName = getLocalizedValue(rail.lon, 'en');
+  return {
+    // positions count the items as they were sent, also those that the service couldn't describe
+    resources: rail.data.flatMap(({ info, offset, ut, episodeId, seasonId }, resourcePosition) =>
+      info
+        ? {
+            ...adaptResource(info),
+            progressOffset: offset,
+            ut,
+            episodeId,
+            seasonId,
+            analyticsParams: { resourcePosition, containerName },
+          }
+        : [],
+    ),
+    getTitle: (lang = 'en') => getLocalizedValue(rail.lon, lang),
+  };
+}

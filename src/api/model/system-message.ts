@@ -1,0 +1,94 @@
+import { type SystemMessageFrequency, SystemMessageStage } from '../../types';
+import { getLocalizedValue, type LocalizedText } from './localized';
+
+interface RawVersionCondition {
+  oper: string;
+  ver: { mjr?: number; mnr?: number; rvr?: number; bld?: number };
+}
+
+export interface RawSystemMessage {
+  id?: string;
+  app_ver?: RawVersionCondition[];
+  os_ver?: RawVersionCondition[];
+  ct?: string;
+  cty?: string;
+  frq?: SystemMessageFrequency;
+  ia?: string[];
+  lon?: LocalizedText;
+  lod?: LocalizedText;
+  loiat?: LocalizedText;
+  ntf_cta?: { cta_act: string; cta_txt: string }[];
+  ntf_dt?: string[];
+  ntf_st_dt?: string;
+  ntf_ed_dt?: string;
+  ntf_lz?: number;
+  ntf_stg?: SystemMessageStage;
+  ty?: string;
+  prd?: string[];
+  st?: string;
+  urn?: string;
+}
+
+/** The message applies to versions that stand in this relation ("=", "<", "<=", ">", ">=") to the given one. */
+export interface VersionCondition {
+  operator: string;
+  version: { majorVersion?: number; minorVersion?: number; revisionVersion?: number; buildNumber?: number };
+}
+
+export interface SystemMessageRecord {
+  id: string;
+  applicableAppVersion: VersionCondition[];
+  applicableOsVersions: VersionCondition[];
+  createdTime?: Date;
+  contentType: string;
+  frequency?: SystemMessageFrequency;
+  supportedImageAspectRatios: string[];
+  getDescription: (lang?: string) => string;
+  getTitle: (lang?: string) => string;
+  getImageAltText: (lang?: string) => string;
+  actions: { action: string; text: string }[];
+  applicableDeviceTypes: string[];
+  startDate?: Date;
+  endDate?: Date;
+  lookupOrder: number;
+  stage: SystemMessageStage;
+  isDismissible: boolean;
+  products: string[];
+  publicationStatus: string;
+  notificationType: string;
+  uniqueResourceName: string;
+}
+
+const DISMISSIBLE = 'dismissible';
+
+const toDate = (value: string | undefined) => (value ? new Date(value) : undefined);
+
+const adaptVersions = (conditions: RawVersionCondition[] | undefined): VersionCondition[] =>
+  conditions?.map(({ oper, ver }) => ({
+    operator: oper,
+    version: { majorVersion: ver.mjr, minorVersion: ver.mnr, revisionVersion: ver.rvr, buildNumber: ver.bld },
+  })) ?? [];
+
+export const adaptSystemMessage = (message: RawSystemMessage): SystemMessageRecord => ({
+  id: message.id ?? '',
+  applicableAppVersion: adaptVersions(message.app_ver),
+  applicableOsVersions: adaptVersions(message.os_ver),
+  createdTime: toDate(message.ct),
+  contentType: message.cty ?? 'notification',
+  frequency: message.frq,
+  supportedImageAspectRatios: message.ia ?? [],
+  getDescription: (lang = 'en') => getLocalizedValue(message.lod, lang),
+  getTitle: (lang = 'en') => getLocalizedValue(message.lon, lang),
+  getImageAltText: (lang = 'en') => getLocalizedValue(message.loiat, lang),
+  actions: message.ntf_cta?.map(({ cta_act, cta_txt }) => ({ action: cta_act, text: cta_txt })) ?? [],
+  applicableDeviceTypes: message.ntf_dt ?? [],
+  startDate: toDate(message.ntf_st_dt),
+  endDate: toDate(message.ntf_ed_dt),
+  lookupOrder: message.ntf_lz ?? 0,
+  stage: message.ntf_stg ?? SystemMessageStage.Launch,
+  isDismissible: !message.ty || message.ty === DISMISSIBLE,
+  products: message.prd ?? [],
+  publicationStatus: message.st ?? '',
+  notificationType: message.ty ?? DISMISSIBLE,
+  uniqueResourceName: message.urn ?? '',
+});
