@@ -36,14 +36,15 @@ export interface KsIconProps extends IconWrapperStyleProps {
   testID?: string;
 }
 
-const NONE: TokenShorthand = ['zero'];
+const NONE = ['zero'] as const;
 
 export function iconWrapperStyle(theme: ScaledTheme, props: IconWrapperStyleProps): ViewStyle {
   const { width, height, padding = NONE, margin = NONE, borderRadius = NONE, backgroundColor, cover, center } = props;
   const side = (token: IconSizeToken | number | undefined) =>
     typeof token === 'string' ? theme.iconSizes[token] : undefined;
+  // What isn't a spacing token counts as it stands.
   const offset = (token: SpacingToken | number = 0): ViewStyle['left'] =>
-    theme.spacings[token] ?? (token as ViewStyle['left']);
+    typeof token === 'number' ? token : (theme.spacings[token] ?? (token as ViewStyle['left']));
   return {
     ...getPaddingStyle(padding, theme),
     ...getMarginStyle(margin, theme, false),

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { TagColorMap } from '../../types';
 import { getCurrentDeviceTypeSync, useDimensions, useDimensionsStore } from '../../utils';
 import {
@@ -50,14 +50,11 @@ function useScaledTheme(theme: CustomerTheme, dynamicTagColors: TagColorMap | un
   const agreed = storedDeviceType === getCurrentDeviceTypeSync();
 
   const inputs = [theme, scale, selectDeviceType, dynamicTagColors, agreed] as const;
-  const last = useRef<{ inputs: typeof inputs; scaled: ScaledTheme } | null>(null);
-  const changed = !last.current || inputs.some((input, index) => input !== last.current?.inputs[index]);
-  if (changed) {
-    const scaled =
-      last.current && !agreed
-        ? last.current.scaled
-        : new ThemeScaleAdapter(theme, scale, selectDeviceType, dynamicTagColors).getScaledTheme();
-    last.current = { inputs, scaled };
-  }
-  return (last.current as NonNullable<typeof last.current>).scaled;
+  const build = () => new ThemeScaleAdapter(theme, scale, selectDeviceType, dynamicTagColors).getScaledTheme();
+  const [current, setCurrent] = useState(() => ({ inputs, scaled: build() }));
+  if (inputs.every((input, index) => input === current.inputs[index])) return current.scaled;
+
+  const next = { inputs, scaled: agreed ? build() : current.scaled };
+  setCurrent(next);
+  return next.scaled;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   type BlurEvent,
@@ -94,7 +94,9 @@ export function PressableWrapper({
   const hasGradient = !!(focusBorderGradient || borderGradient);
 
   const latestSetRef = useRef(setRef);
-  latestSetRef.current = setRef;
+  useLayoutEffect(() => {
+    latestSetRef.current = setRef;
+  }, [setRef]);
   const ref = useCallback((pressable: View | null) => latestSetRef.current?.(pressable), []);
 
   return (
@@ -139,7 +141,7 @@ interface GradientRingProps {
 }
 
 function GradientRing({ isFocused, focusBorderGradient, borderGradient, fades, style }: GradientRingProps) {
-  const focus = useRef(new Animated.Value(isFocused ? 1 : 0)).current;
+  const [focus] = useState(() => new Animated.Value(isFocused ? 1 : 0));
   useEffect(() => {
     const toValue = isFocused ? 1 : 0;
     if (!fades) {

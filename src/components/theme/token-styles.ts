@@ -12,6 +12,7 @@ import type {
 } from './tokens';
 
 type Groups<K extends keyof ScaledTheme> = Partial<Pick<ScaledTheme, K>> | null | undefined;
+type Values = Readonly<Record<string, number | undefined>>;
 type Sides<T> = readonly [top: T, right: T, bottom: T, left: T];
 
 /** A side that is left out takes top, top and right, in this order; one that is present but empty stays empty. */
@@ -57,10 +58,11 @@ export function getTextSize(
   textSizeToken?: TextSizeToken | null,
   typographyToken?: TypographyToken | null,
 ): number | undefined {
-  const own = textSizeToken ? theme?.textSizes?.[textSizeToken] : undefined;
+  const textSizes: Values | undefined = theme?.textSizes;
+  const own = textSizeToken ? textSizes?.[textSizeToken] : undefined;
   if (own !== undefined) return own;
   const fontSize = getTypography(typographyToken, theme)?.fontSize;
-  return typeof fontSize === 'string' ? theme?.textSizes?.[fontSize] : fontSize;
+  return typeof fontSize === 'string' ? textSizes?.[fontSize] : fontSize;
 }
 
 export interface PaddingStyle {
@@ -179,7 +181,7 @@ export function getOriginalGradientProps(
   definition: GradientDef | null | undefined,
   theme: Groups<'colors'>,
 ): LinearGradientProps {
-  const colors = theme?.colors;
+  const colors: Readonly<Record<string, string | undefined>> | undefined = theme?.colors;
   if (!definition?.colors?.length || !colors) return { colors: [] };
   return {
     colors: definition.colors.map(({ c, o = 1 }) => hexToRgba(colors[c], o)),

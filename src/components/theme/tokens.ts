@@ -1,3 +1,5 @@
+import type { AnyNames } from '../../app-theme/names';
+
 // The token side of a theme set. Style records and components name tokens; only these tables hold numbers and colours.
 
 /** One token, or one to four in the order top, right, bottom, left. See `token-styles.ts` for what a missing side takes. */
@@ -87,9 +89,9 @@ export interface NamesOf<Tokens extends ThemeTokens, Typography extends Typograp
   typography: { [Group in Keys<Typography>]: `${Group}.${Keys<Typography[Group]>}` }[Keys<Typography>];
 }
 
-/** Every name that some theme set knows: what a component, which is drawn with all of them, may ask for. */
-export type AnyNames = TokenNames;
+export type { AnyNames };
 
+// What a component, which is drawn with every theme set, may ask for.
 export type ColorToken = AnyNames['color'];
 export type TextSizeToken = AnyNames['textSize'];
 export type BorderToken = AnyNames['border'];

@@ -1,5 +1,5 @@
 import type { ImageResizeMode } from 'react-native';
-import type { GradientDef, TokenNames, TokenShorthand } from '../tokens';
+import type { AnyNames, GradientDef, TokenNames, TokenShorthand } from '../tokens';
 import type {
   FontWeight,
   HorizontalEdge,
@@ -11,7 +11,7 @@ import type {
   VerticalEdge,
 } from './values';
 
-export interface ButtonStyle<N extends TokenNames = TokenNames> {
+export interface ButtonStyle<N extends TokenNames = AnyNames> {
   readonly textColor?: N['color'];
   readonly focusedTextColor?: N['color'];
   readonly typography?: N['typography'];
@@ -38,7 +38,7 @@ export interface ButtonStyle<N extends TokenNames = TokenNames> {
   readonly width?: Length;
 }
 
-export interface ContainerStyle<N extends TokenNames = TokenNames> {
+export interface ContainerStyle<N extends TokenNames = AnyNames> {
   /** The first draws the rail in a plain box, the second over the sponsor's image. */
   readonly containerStyle?: 'containerStyle1' | 'containerStyle2';
   readonly padding?: TokenShorthand<N['spacing']>;
@@ -49,7 +49,7 @@ export interface ContainerStyle<N extends TokenNames = TokenNames> {
   readonly imageResizeMode?: ImageResizeMode;
 }
 
-export interface TagStyle<N extends TokenNames = TokenNames> {
+export interface TagStyle<N extends TokenNames = AnyNames> {
   /** "primary" when absent. */
   readonly backgroundColor?: N['color'];
   /** Colour of the box over the whole card in whose middle a centred tag stands. */
@@ -87,7 +87,7 @@ export interface TagStyle<N extends TokenNames = TokenNames> {
   readonly tagType?: string;
 }
 
-export interface TextInputStyle<N extends TokenNames = TokenNames> {
+export interface TextInputStyle<N extends TokenNames = AnyNames> {
   readonly backgroundColor?: N['color'];
   readonly borderRadius?: N['radius'];
   readonly borderWidth?: N['border'];
@@ -105,7 +105,7 @@ export interface TextInputStyle<N extends TokenNames = TokenNames> {
   readonly padding?: readonly N['spacing'][];
 }
 
-export interface ProgressBarStyle<N extends TokenNames = TokenNames> {
+export interface ProgressBarStyle<N extends TokenNames = AnyNames> {
   /** "footer" lets a card footer draw the bar. */
   readonly type?: 'footer';
   readonly backgroundColor?: N['color'];
@@ -119,7 +119,7 @@ export interface ProgressBarStyle<N extends TokenNames = TokenNames> {
   readonly animatedProgressBar?: boolean;
 }
 
-export interface SwitchStyle<N extends TokenNames = TokenNames> {
+export interface SwitchStyle<N extends TokenNames = AnyNames> {
   readonly trackColor?: { readonly true?: N['color']; readonly false?: N['color'] };
   readonly thumbColor?: N['color'];
   readonly width?: number;
@@ -130,7 +130,7 @@ export interface SwitchStyle<N extends TokenNames = TokenNames> {
 }
 
 /** The first of these that is set is drawn. */
-export interface AppBackgroundStyle<N extends TokenNames = TokenNames> {
+export interface AppBackgroundStyle<N extends TokenNames = AnyNames> {
   readonly backgroundGradient?: N['gradient'];
   /** Name of a vector image. */
   readonly backgroundSvgImage?: string;
@@ -138,7 +138,7 @@ export interface AppBackgroundStyle<N extends TokenNames = TokenNames> {
 }
 
 /** Row of the television category list. */
-export interface VerticalListItemStyle<N extends TokenNames = TokenNames> {
+export interface VerticalListItemStyle<N extends TokenNames = AnyNames> {
   readonly padding?: TokenShorthand<N['spacing']>;
   readonly margin?: TokenShorthand<N['spacing']>;
   readonly backgroundColorToken?: N['color'];
@@ -158,7 +158,7 @@ export interface VerticalListItemStyle<N extends TokenNames = TokenNames> {
   readonly supportsFocusedTypography?: boolean;
 }
 
-export interface AtomStyles<N extends TokenNames = TokenNames> {
+export interface AtomStyles<N extends TokenNames = AnyNames> {
   readonly buttons?: Readonly<Record<string, ButtonStyle<N>>>;
   readonly containerStyle?: Readonly<Record<string, ContainerStyle<N>>>;
   readonly tags?: Readonly<Record<string, TagStyle<N>>>;

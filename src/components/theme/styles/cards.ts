@@ -1,4 +1,4 @@
-import type { TokenNames, TokenShorthand } from '../tokens';
+import type { AnyNames, TokenNames, TokenShorthand } from '../tokens';
 import type {
   Align,
   AspectRatio,
@@ -17,7 +17,7 @@ export type CardImplementation =
 export type CardOverlayImplementation = `cardOverlayStyle${1 | 2 | 4 | 5}`;
 export type CardFooterImplementation = `resourceFooterStyle${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13}`;
 
-export interface PaginationDotsStyle<N extends TokenNames = TokenNames> {
+export interface PaginationDotsStyle<N extends TokenNames = AnyNames> {
   readonly showPaginationDots?: boolean;
   /** Over the cards in place of below them. */
   readonly dotsOverlayed?: boolean;
@@ -40,7 +40,7 @@ export interface CollectionLogoStyle {
   readonly bottom?: number;
 }
 
-export interface CardTemplate<N extends TokenNames = TokenNames> {
+export interface CardTemplate<N extends TokenNames = AnyNames> {
   readonly cardStyle?: CardImplementation;
   readonly borderRadius?: N['radius'];
   /** `borderRadius` when absent. */
@@ -153,7 +153,7 @@ export interface CardTemplate<N extends TokenNames = TokenNames> {
 }
 
 /** The rank number of a numbered card. Rank 10 takes the large width and offset. */
-export interface NumberIconStyle<N extends TokenNames = TokenNames> {
+export interface NumberIconStyle<N extends TokenNames = AnyNames> {
   readonly iconWidth?: N['iconSize'];
   readonly iconWidthLarge?: N['iconSize'];
   readonly iconHeight?: N['iconSize'];
@@ -177,7 +177,7 @@ interface CaptionStyle<N extends TokenNames> {
   readonly backgroundColor?: N['color'];
 }
 
-export interface CardOverlayStyle<N extends TokenNames = TokenNames> {
+export interface CardOverlayStyle<N extends TokenNames = AnyNames> {
   readonly overlayStyle?: CardOverlayImplementation;
   // Keys of `atoms.tags`.
   readonly tagStyleKey?: string;
@@ -221,7 +221,7 @@ export interface CardOverlayStyle<N extends TokenNames = TokenNames> {
   };
 }
 
-export interface CardFooterStyle<N extends TokenNames = TokenNames> {
+export interface CardFooterStyle<N extends TokenNames = AnyNames> {
   readonly footerStyle?: CardFooterImplementation;
   readonly padding?: TokenShorthand<N['spacing']>;
   readonly margin?: TokenShorthand<N['spacing']>;
@@ -301,7 +301,7 @@ export interface CardFooterStyle<N extends TokenNames = TokenNames> {
   readonly logoAndMetadataGap?: N['spacing'];
 }
 
-export interface PremiumStyle<N extends TokenNames = TokenNames> {
+export interface PremiumStyle<N extends TokenNames = AnyNames> {
   readonly gradient?: N['gradient'];
   readonly borderGradient?: N['gradient'];
   readonly borderColor?: N['color'];

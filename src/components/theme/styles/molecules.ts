@@ -1,8 +1,8 @@
-import type { TokenNames, TokenShorthand } from '../tokens';
+import type { AnyNames, TokenNames, TokenShorthand } from '../tokens';
 import type { CardFooterStyle, CardOverlayStyle, CardTemplate, PremiumStyle } from './cards';
 import type { Align, AspectRatio, FontWeight, Justify, Length, TextStyle } from './values';
 
-export interface TabItemStyle<N extends TokenNames = TokenNames> {
+export interface TabItemStyle<N extends TokenNames = AnyNames> {
   readonly textColor?: N['color'];
   readonly selectedTextColor?: N['color'];
   readonly focusedTextColor?: N['color'];
@@ -45,7 +45,7 @@ export interface TabItemStyle<N extends TokenNames = TokenNames> {
   readonly separatorWidth?: number;
 }
 
-export interface SectionHeaderStyle<N extends TokenNames = TokenNames> {
+export interface SectionHeaderStyle<N extends TokenNames = AnyNames> {
   readonly sectionHeaderStyle?: 'sectionHeaderStyle1';
   readonly textColor?: N['color'];
   readonly typography?: N['typography'];
@@ -82,7 +82,7 @@ interface SelectBoxStyle<N extends TokenNames> {
   readonly margin?: TokenShorthand<N['spacing']>;
 }
 
-export interface SelectStyle<N extends TokenNames = TokenNames> {
+export interface SelectStyle<N extends TokenNames = AnyNames> {
   /** How the options open. */
   readonly mode?: 'bottomsheet' | 'floating' | 'modal';
   readonly titleStyle?: TextStyle<N>;
@@ -131,7 +131,7 @@ export interface SelectStyle<N extends TokenNames = TokenNames> {
   readonly enableOptionsWidthContainerMatching?: boolean;
 }
 
-export interface BottomSheetStyle<N extends TokenNames = TokenNames> {
+export interface BottomSheetStyle<N extends TokenNames = AnyNames> {
   /** None sizes the sheet to its content. */
   readonly snapPoints?: readonly Length[];
   readonly backgroundColor?: N['color'];
@@ -146,7 +146,7 @@ export interface BottomSheetStyle<N extends TokenNames = TokenNames> {
   readonly headerStyle?: { readonly padding?: TokenShorthand<N['spacing']> };
 }
 
-export interface ProfileAvatarStyle<N extends TokenNames = TokenNames> {
+export interface ProfileAvatarStyle<N extends TokenNames = AnyNames> {
   readonly titleStyle?: TextStyle<N>;
   readonly subtitleStyle?: TextStyle<N>;
   readonly textWrapperStyle?: { readonly gap?: number };
@@ -180,7 +180,7 @@ export interface ProfileAvatarStyle<N extends TokenNames = TokenNames> {
   readonly iconWrapperBottomOffset?: N['spacing'];
 }
 
-export interface ProfileAttributeStyle<N extends TokenNames = TokenNames> {
+export interface ProfileAttributeStyle<N extends TokenNames = AnyNames> {
   readonly titleStyle?: TextStyle<N>;
   readonly subtitleStyle?: TextStyle<N>;
   readonly captionStyle?: TextStyle<N>;
@@ -200,7 +200,7 @@ export interface ProfileAttributeStyle<N extends TokenNames = TokenNames> {
   readonly iconWrapperStyle?: { readonly borderWidth?: number; readonly borderColorToken?: N['color'] };
 }
 
-export interface SettingsCardStyle<N extends TokenNames = TokenNames> {
+export interface SettingsCardStyle<N extends TokenNames = AnyNames> {
   readonly titleStyle?: TextStyle<N>;
   readonly subtitleStyle?: TextStyle<N>;
   readonly labelStyle?: TextStyle<N>;
@@ -226,7 +226,7 @@ export interface SettingsCardStyle<N extends TokenNames = TokenNames> {
 }
 
 /** Menu item of the television drawer. */
-export interface DrawerItemStyle<N extends TokenNames = TokenNames> {
+export interface DrawerItemStyle<N extends TokenNames = AnyNames> {
   readonly contentContainer?: {
     readonly focusedColor?: N['color'];
     readonly defaultColor?: N['color'];
@@ -254,7 +254,7 @@ export interface DrawerItemStyle<N extends TokenNames = TokenNames> {
   readonly iconConfig?: { readonly size?: number };
 }
 
-export interface PinKeyboardStyle<N extends TokenNames = TokenNames> {
+export interface PinKeyboardStyle<N extends TokenNames = AnyNames> {
   readonly keyboardStyle?: {
     readonly spacing?: TokenShorthand<N['spacing']>;
     readonly textColor?: N['color'];
@@ -277,7 +277,7 @@ export interface PinKeyboardStyle<N extends TokenNames = TokenNames> {
   };
 }
 
-export interface HeroCardStyle<N extends TokenNames = TokenNames> {
+export interface HeroCardStyle<N extends TokenNames = AnyNames> {
   readonly enableDockedFocusView?: boolean;
   readonly shouldTrapFocusLeft?: boolean;
   readonly imageAspectRatio?: AspectRatio;
@@ -286,7 +286,7 @@ export interface HeroCardStyle<N extends TokenNames = TokenNames> {
   readonly overlayGradientWidthFraction?: number;
 }
 
-export interface AlertStyle<N extends TokenNames = TokenNames> {
+export interface AlertStyle<N extends TokenNames = AnyNames> {
   readonly container?: {
     readonly backgroundColor?: N['color'];
     readonly backgroundGradient?: N['gradient'];
@@ -308,7 +308,7 @@ export interface AlertStyle<N extends TokenNames = TokenNames> {
   };
 }
 
-export interface MoleculeStyles<N extends TokenNames = TokenNames> {
+export interface MoleculeStyles<N extends TokenNames = AnyNames> {
   readonly tabItems?: Readonly<Record<string, TabItemStyle<N>>>;
   readonly sectionHeaders?: Readonly<Record<string, SectionHeaderStyle<N>>>;
   readonly select?: Readonly<Record<string, SelectStyle<N>>>;

@@ -1,7 +1,7 @@
-import type { TokenNames, TokenShorthand } from '../tokens';
+import type { AnyNames, TokenNames, TokenShorthand } from '../tokens';
 import type { AspectRatio, CardListStyle, FontWeight, IconStyle, Justify, Length } from './values';
 
-export interface BottomTabBarStyle<N extends TokenNames = TokenNames> {
+export interface BottomTabBarStyle<N extends TokenNames = AnyNames> {
   readonly backgroundColor?: N['color'];
   readonly padding?: TokenShorthand<N['spacing']>;
   readonly margin?: TokenShorthand<N['spacing']>;
@@ -20,7 +20,7 @@ export interface BottomTabBarStyle<N extends TokenNames = TokenNames> {
   readonly selectedColor?: N['color'];
 }
 
-export interface TopTabsStyle<N extends TokenNames = TokenNames> {
+export interface TopTabsStyle<N extends TokenNames = AnyNames> {
   readonly padding?: TokenShorthand<N['spacing']>;
   readonly margin?: TokenShorthand<N['spacing']>;
   readonly justify?: Justify;
@@ -31,7 +31,7 @@ export interface TopTabsStyle<N extends TokenNames = TokenNames> {
 }
 
 /** The guide grid. Four spacings stand for top, right, bottom, left and are all given. */
-export interface EpgStyle<N extends TokenNames = TokenNames> {
+export interface EpgStyle<N extends TokenNames = AnyNames> {
   readonly pixelRatioPerMs?: number;
   readonly height?: number;
   readonly horizontalGap?: N['border'];
@@ -88,13 +88,13 @@ export interface EpgStyle<N extends TokenNames = TokenNames> {
   };
 }
 
-export interface DrawerStyle<N extends TokenNames = TokenNames> {
+export interface DrawerStyle<N extends TokenNames = AnyNames> {
   readonly padding?: TokenShorthand<N['spacing']>;
   readonly backgroundColor?: N['color'];
   readonly backgroundGradient?: N['gradient'];
 }
 
-export interface PlayerReplayStyle<N extends TokenNames = TokenNames> {
+export interface PlayerReplayStyle<N extends TokenNames = AnyNames> {
   readonly backgroundColor?: N['color'];
   readonly replayIcon?: IconStyle<N>;
   readonly replayButton?: {
@@ -104,7 +104,7 @@ export interface PlayerReplayStyle<N extends TokenNames = TokenNames> {
   };
 }
 
-export interface PlayerRailStyle<N extends TokenNames = TokenNames> {
+export interface PlayerRailStyle<N extends TokenNames = AnyNames> {
   readonly cardStyle?: CardListStyle<N>;
   readonly backgroundColor?: N['color'];
   readonly leftPadding?: N['spacing'];
@@ -112,7 +112,7 @@ export interface PlayerRailStyle<N extends TokenNames = TokenNames> {
 }
 
 /** The organisms are single records, but for the top tabs, which have style keys. */
-export interface OrganismStyles<N extends TokenNames = TokenNames> {
+export interface OrganismStyles<N extends TokenNames = AnyNames> {
   readonly bottomTabBar?: BottomTabBarStyle<N>;
   readonly topTabs?: Readonly<Record<string, TopTabsStyle<N>>>;
   readonly epg?: EpgStyle<N>;

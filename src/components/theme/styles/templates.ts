@@ -1,10 +1,10 @@
-import type { TokenNames, TokenShorthand } from '../tokens';
+import type { AnyNames, TokenNames, TokenShorthand } from '../tokens';
 import type { CollectionLogoStyle } from './cards';
 import type { TopTabsStyle } from './organisms';
 import type { CardListStyle, FontWeight, TextStyle } from './values';
 
 /** Title or subtitle of a rail in the television catalog. */
-export interface RailTitleStyle<N extends TokenNames = TokenNames> {
+export interface RailTitleStyle<N extends TokenNames = AnyNames> {
   readonly typographyToken?: N['typography'];
   readonly fontSize?: N['textSize'];
   readonly fontWeight?: FontWeight;
@@ -12,7 +12,7 @@ export interface RailTitleStyle<N extends TokenNames = TokenNames> {
   readonly textColor?: N['color'];
 }
 
-export interface BrowseTemplateStyle<N extends TokenNames = TokenNames> {
+export interface BrowseTemplateStyle<N extends TokenNames = AnyNames> {
   readonly cardSpacing?: N['spacing'];
   readonly titleToCarouselSpacing?: N['spacing'];
   /** False takes the see-all entry out of the rail. */
@@ -37,7 +37,7 @@ export interface BrowseTemplateStyle<N extends TokenNames = TokenNames> {
   readonly defaultBackground?: string;
 }
 
-export interface DetailsTemplateStyle<N extends TokenNames = TokenNames> {
+export interface DetailsTemplateStyle<N extends TokenNames = AnyNames> {
   readonly templateId?: string;
   readonly allowFullScreenPreview?: boolean;
   readonly previewWidthFraction?: number;
@@ -62,14 +62,14 @@ export interface DetailsTemplateStyle<N extends TokenNames = TokenNames> {
   readonly descriptionText?: TextStyle<N>;
 }
 
-export interface UpNextTemplateStyle<N extends TokenNames = TokenNames> {
+export interface UpNextTemplateStyle<N extends TokenNames = AnyNames> {
   /** Content types that this template is for. */
   readonly enableTemplate?: readonly string[];
   readonly templateId?: string;
   readonly cardStyle?: CardListStyle<N>;
 }
 
-export interface CategoriesTemplateStyle<N extends TokenNames = TokenNames> {
+export interface CategoriesTemplateStyle<N extends TokenNames = AnyNames> {
   readonly templateId?: string;
   readonly categoriesTemplateStyle?: {
     readonly overlayGradientToken?: N['gradient'];
@@ -77,12 +77,12 @@ export interface CategoriesTemplateStyle<N extends TokenNames = TokenNames> {
   };
 }
 
-export interface CollectionTemplateStyle<N extends TokenNames = TokenNames> {
+export interface CollectionTemplateStyle<N extends TokenNames = AnyNames> {
   readonly enableBackButton?: boolean;
   readonly backbuttonStyles?: { readonly iconSize?: N['iconSize'] };
 }
 
-export interface TemplateStyles<N extends TokenNames = TokenNames> {
+export interface TemplateStyles<N extends TokenNames = AnyNames> {
   readonly browse?: Readonly<Record<string, BrowseTemplateStyle<N>>>;
   readonly search?: { readonly tabsConfiguration?: TopTabsStyle<N> };
   readonly details?: DetailsTemplateStyle<N>;

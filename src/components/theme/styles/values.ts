@@ -1,5 +1,5 @@
 import type { FlexStyle, TextStyle as NativeTextStyle } from 'react-native';
-import type { TokenNames, TokenShorthand } from '../tokens';
+import type { AnyNames, TokenNames, TokenShorthand } from '../tokens';
 
 // The kinds of value that several style records share.
 
@@ -16,7 +16,7 @@ export type VerticalEdge = 'top' | 'bottom';
 export type Position = 'absolute' | 'relative' | 'static';
 
 /** What a record hands to the text atom. It holds only what it sets. */
-export interface TextStyle<N extends TokenNames = TokenNames> {
+export interface TextStyle<N extends TokenNames = AnyNames> {
   readonly textColorToken?: N['color'];
   readonly focusedTextColor?: N['color'];
   readonly focusedTextColorToken?: N['color'];
@@ -34,7 +34,7 @@ export interface TextStyle<N extends TokenNames = TokenNames> {
 }
 
 /** An icon with its place: what a record hands to the icon component. */
-export interface IconStyle<N extends TokenNames = TokenNames> {
+export interface IconStyle<N extends TokenNames = AnyNames> {
   readonly iconName?: string;
   readonly size?: N['iconSize'] | number;
   readonly position?: Position;
@@ -51,7 +51,7 @@ export interface IconStyle<N extends TokenNames = TokenNames> {
 }
 
 /** How a rail draws its cards. */
-export interface CardListStyle<N extends TokenNames = TokenNames> {
+export interface CardListStyle<N extends TokenNames = AnyNames> {
   /** Key of `molecules.cards`. */
   readonly cardTemplate?: string;
   /** Names a card record as well; the rails read `cardTemplate` alone. */

@@ -1,0 +1,3 @@
+export { isTabletDevice } from './is-tablet-device';
+export { getCustomerThemes, getEditionKey, isThemeLoaded, loadCustomerThemes, type ThemeDeviceKey } from './registry';
+export { useDeviceTheme } from './use-device-theme';

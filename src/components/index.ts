@@ -1,0 +1,45 @@
+// The component library as the rest of the application sees it. Code inside the library imports the modules themselves.
+export * from './atoms';
+export {
+  type ResourceEntitlementStatus,
+  RNComponentsEvents,
+  RNComponentsGlobalEventsType,
+} from './events';
+export * from './functions';
+export * from './shared';
+export type {
+  BorderToken,
+  ColorToken,
+  CustomerTheme,
+  GradientToken,
+  IconMap,
+  IconSizeToken,
+  RadiusToken,
+  ScaledTheme,
+  SpacingToken,
+  SvgMap,
+  TextSizeToken,
+  TokenShorthand,
+  TypographyToken,
+} from './theme';
+export {
+  getBorderRadiusStyle,
+  getBorderWidthStyle,
+  getMarginStyle,
+  getOriginalGradientProps,
+  getPaddingStyle,
+  getSizeFromPercentage,
+  getTotalHorizontalPaddingValue,
+  getTypography,
+  KsContainer,
+  type KsContainerProps,
+  KsThemeProvider,
+  type KsThemeProviderProps,
+  memoByTheme,
+  renderOverlayGradient,
+  ThemeProvider,
+  TouchableOpacityWrapper,
+  type TouchableOpacityWrapperProps,
+  themedStyles,
+  useTheme,
+} from './theme';

@@ -1,0 +1,28 @@
+/**
+ * What lists and cards add to a content record on its way to the screen. Whoever takes a pressed record further
+ * removes these from it.
+ */
+export const CARD_ONLY_PROP_KEYS = [
+  'cardIndex',
+  'cardStyle',
+  'resourceWidth',
+  'imageAspectRatio',
+  'resourceImageType',
+  'interCardSpacing',
+  'containerType',
+  'containerLayout',
+  'gradientProps',
+  'animatedOpacityStyle',
+  'isNowPlaying',
+  'isUpNext',
+  'didFinishPlayback',
+  'hasTVPreferredFocus',
+  'preComputedStyle',
+  'preComputedPremiumStatus',
+  'CardComponent',
+  'renderResourceMeta',
+  'setRef',
+  'onPress',
+  'onFocus',
+  'onLayout',
+] as const;

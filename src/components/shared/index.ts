@@ -1,0 +1,13 @@
+export { CARD_ONLY_PROP_KEYS } from './card-only-props';
+export {
+  type DrawerStatus,
+  markDrawerSelection,
+  updateCollapsedDrawerWidth,
+  updateCurrentTab,
+  updateFocusedTab,
+  useDrawerStore,
+} from './drawer-store';
+export { LocalizedTextsProvider, useLocalizedTexts } from './localized-texts';
+export { moderateScale, scale } from './scale';
+export { useFadeIn } from './use-fade-in';
+export { useKsSafeAreaInsets } from './use-ks-safe-area-insets';
