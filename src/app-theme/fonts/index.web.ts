@@ -1,0 +1,17 @@
+const inter = () => import('./inter.css');
+
+const SHEETS: Readonly<Record<string, readonly (() => Promise<unknown>)[]>> = {
+  wexa: [() => import('./black-sans.css')],
+  zirvo: [inter, () => import('./noto-sans.css')],
+  vy: [inter],
+  brel: [inter],
+};
+
+/**
+ * Makes the font names of an edition known to the page, without holding up its first screen. A face itself is fetched
+ * when a text uses it.
+ */
+export async function declareFonts(editionKey: string): Promise<void> {
+  // Without its sheet an edition is still readable, in the browser's own letters.
+  await Promise.allSettled((SHEETS[editionKey] ?? []).map((load) => load()));
+}
