@@ -1,4 +1,4 @@
-import type { ResourceClass } from '../api';
+import type { ResourceRecord } from '../api';
 import type { ContactType } from './user';
 
 /** The device as the subscriber service wants it described. */
@@ -70,7 +70,7 @@ export interface UserEntitlement {
 
 /** One personal rail of a profile. */
 export interface PersonalizationRecord {
-  resources: ResourceClass[];
+  resources: ResourceRecord[];
   getTitle?: (language?: string) => string;
 }
 

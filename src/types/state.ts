@@ -1,4 +1,4 @@
-import type { CatalogTab, EpgChannel, ResourceClass } from '../api';
+import type { CatalogTab, EpgChannel, ResourceRecord } from '../api';
 import type { EnvironmentConfig, LaunchConfig } from '../app-init/types';
 import type { EpgDateRange } from '../live/types';
 import type { LocalizationState } from '../localization/types';
@@ -98,9 +98,9 @@ export interface SystemMessagesState {
 }
 
 export interface ResourcesState {
-  selectedResource?: ResourceClass;
-  focusedResource?: ResourceClass;
-  nowPlayingResource?: ResourceClass;
+  selectedResource?: ResourceRecord;
+  focusedResource?: ResourceRecord;
+  nowPlayingResource?: ResourceRecord;
 }
 
 export interface StorefrontTabsState {
@@ -138,7 +138,7 @@ export interface EpgState {
   selectedChannelId?: string;
   epgDates: EpgDateRange[];
   selectedDate: EpgDateRange;
-  currentLiveProgram?: ResourceClass;
+  currentLiveProgram?: ResourceRecord;
 }
 
 export interface AppConfigState {
@@ -167,7 +167,7 @@ export interface ProductsState {
 
 export interface MyPassesState {
   subscriptions: unknown[];
-  passesContent: ResourceClass[];
+  passesContent: ResourceRecord[];
   isLoading: boolean;
   error?: string;
 }

@@ -1,4 +1,4 @@
-import type { ResourceClass } from '../api';
+import type { ResourceRecord } from '../api';
 import { base64ToBytes, bytesToBase64, bytesToUtf8, utf8ToBytes } from '../platform/crypto';
 import type { PolicyState, UserAccount } from '../types';
 import { getApiDeviceType } from './device';
@@ -14,7 +14,7 @@ export const isSelectedCatalogSubscribed = (
   return name !== undefined && Boolean(account?.subscribedCatalogue?.[0]?.split(',').includes(name));
 };
 
-type Related = Pick<ResourceClass, 'id' | 'contentType' | 'providerName' | 'getEntitlements' | 'getGenres'>;
+type Related = Pick<ResourceRecord, 'id' | 'contentType' | 'providerName' | 'getEntitlements' | 'getGenres'>;
 
 /** The template comes from the service and is read while drawing: a broken one asks for nothing instead of failing. */
 const decodeTemplate = (template: string): string => {

@@ -1,4 +1,4 @@
-import type { ResourceClass } from '../api';
+import type { ResourceRecord } from '../api';
 import { ContentBadgeContext, type TagColorMap } from '../types';
 import { isSportsContent } from './content-kinds';
 import { nonBlank } from './values';
@@ -58,7 +58,7 @@ const TAG_GETTERS = {
 
 /** The badge that a record shows in this place: its first tag, in the tag's colours. */
 export const getContentBadge = (
-  resource: Tagged | ResourceClass | null | undefined,
+  resource: Tagged | ResourceRecord | null | undefined,
   context: ContentBadgeContext,
   colors: TagColorMap | null | undefined,
 ): ContentBadge | undefined => {

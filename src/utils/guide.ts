@@ -1,7 +1,7 @@
-import type { EpgChannel, ResourceClass } from '../api';
+import type { EpgChannel, ResourceRecord } from '../api';
 
 /** A date that can't be read compares as neither before nor after. */
-const isOnNow = ({ scheduledStartDate, scheduledEndDate }: ResourceClass) => {
+const isOnNow = ({ scheduledStartDate, scheduledEndDate }: ResourceRecord) => {
   const now = Date.now();
   return Boolean(
     scheduledStartDate && scheduledEndDate && scheduledStartDate.getTime() <= now && scheduledEndDate.getTime() >= now,
@@ -16,10 +16,12 @@ export const getAdaptedChannel = (
 /** The programme that is on air now. */
 export const getCurrentLiveProgram = (
   channel: Pick<EpgChannel, 'programs'> | null | undefined,
-): ResourceClass | undefined => channel?.programs?.find(isOnNow);
+): ResourceRecord | undefined => channel?.programs?.find(isOnNow);
 
 /** The programme after the one on air. */
-export const getNextProgram = (channel: Pick<EpgChannel, 'programs'> | null | undefined): ResourceClass | undefined => {
+export const getNextProgram = (
+  channel: Pick<EpgChannel, 'programs'> | null | undefined,
+): ResourceRecord | undefined => {
   const current = channel?.programs?.findIndex(isOnNow) ?? -1;
   return current < 0 ? undefined : channel?.programs[current + 1];
 };

@@ -1,4 +1,4 @@
-import type { ResourceClass } from '../api';
+import type { ResourceRecord } from '../api';
 import { device } from '../platform/device';
 import { CatalogDeviceType, DeviceType, ImageType } from '../types';
 import { aspectRatioFromString, ratioOfImageKind } from './aspect-ratios';
@@ -6,7 +6,7 @@ import { getCurrentDeviceTypeSync } from './device';
 import { type UtilsPreferences, utilsConfigure, utilsPreferenceStore } from './preferences';
 import { isConvertibleToNumber } from './values';
 
-type WithImages = Partial<Pick<ResourceClass, 'supportedImageAspectRatios'>> | null | undefined;
+type WithImages = Partial<Pick<ResourceRecord, 'supportedImageAspectRatios'>> | null | undefined;
 
 interface ResizedImage {
   imageResizerEndpoint: string;

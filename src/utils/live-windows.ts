@@ -1,10 +1,10 @@
-import type { ResourceClass } from '../api';
+import type { ResourceRecord } from '../api';
 import { ResourceType } from '../types';
 import { isAiringContent, isLiveContentType } from './content-kinds';
 
 type Moment = Date | string | number | null | undefined;
-type Timed<Field extends keyof ResourceClass> =
-  Partial<Pick<ResourceClass, Field | 'contentType' | 'isDvrEnabled' | 'channelInfo'>> | null | undefined;
+type Timed<Field extends keyof ResourceRecord> =
+  Partial<Pick<ResourceRecord, Field | 'contentType' | 'isDvrEnabled' | 'channelInfo'>> | null | undefined;
 
 /** Milliseconds since the epoch; not a number for a date that is missing or can't be read. */
 const timeOf = (moment: Moment): number =>
@@ -50,7 +50,7 @@ export const getLiveEventReplayDuration = (resource: Timed<'eventStartDate' | 'e
 };
 
 export const isVotingAvailable = (
-  resource: Partial<Pick<ResourceClass, 'votingEnabled' | 'votingStartTime' | 'votingEndTime'>> | null | undefined,
+  resource: Partial<Pick<ResourceRecord, 'votingEnabled' | 'votingStartTime' | 'votingEndTime'>> | null | undefined,
 ): boolean => {
   const now = Date.now();
   return (

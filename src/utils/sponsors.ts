@@ -1,4 +1,4 @@
-import type { ResourceClass } from '../api';
+import type { ResourceRecord } from '../api';
 import { CatalogDeviceType, type ContentSponsorTagType, ImageType } from '../types';
 import { ratioOfImageKind } from './aspect-ratios';
 import type { ImageURIPath } from './images';
@@ -40,7 +40,7 @@ export const getContainerSponsorLogo = (
 
 /** The image of the record's first sponsor of that kind which is meant for these devices. */
 export const getCustomSponsorImage = (
-  resource: Pick<ResourceClass, 'id' | 'updatedTime' | 'customSponsorTags'> | null | undefined,
+  resource: Pick<ResourceRecord, 'id' | 'updatedTime' | 'customSponsorTags'> | null | undefined,
   imageURIPath: ImageURIPath,
   height: number,
   sponsorType: ContentSponsorTagType,

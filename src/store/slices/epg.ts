@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import type { EpgChannel, ResourceClass } from '../../api';
+import type { EpgChannel, ResourceRecord } from '../../api';
 import type { EpgDateRange } from '../../live/types';
 import type { EpgState } from '../../types';
 import { getCurrentLiveProgram } from '../../utils';
@@ -46,7 +46,7 @@ export const epgSlice = createSlice({
     setSelectedChannelId(state, { payload }: PayloadAction<string | undefined>) {
       state.selectedChannelId = payload;
     },
-    setCurrentLiveProgram(state, { payload }: PayloadAction<ResourceClass | undefined>) {
+    setCurrentLiveProgram(state, { payload }: PayloadAction<ResourceRecord | undefined>) {
       state.currentLiveProgram = payload;
     },
   },

@@ -1,11 +1,11 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
-import type { ResourceClass } from '../../api';
+import type { ResourceRecord } from '../../api';
 import { type PersonalizationRecord, type PersonalizationState, PersonalizationTag } from '../../types';
 import { setSelectedProfile } from './user';
 
 const initialState: PersonalizationState = { data: {}, lastUpdated: 0, isError: false, isLoading: false };
 
-type ProfileResource = PayloadAction<{ profileId: string; resource: ResourceClass }>;
+type ProfileResource = PayloadAction<{ profileId: string; resource: ResourceRecord }>;
 type Rails = Record<string, PersonalizationRecord>;
 
 /** The profile's rails, to be changed in place; a new profile starts without any. */

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ResourceClass } from '../../api';
+import type { ResourceRecord } from '../../api';
 import type { ResourcesState } from '../../types';
 
 const initialState: ResourcesState = {};
@@ -9,17 +9,17 @@ export const resourcesSlice = createSlice({
   name: 'resources',
   initialState,
   reducers: {
-    setSelectedResource(state, { payload }: PayloadAction<ResourceClass | undefined>) {
+    setSelectedResource(state, { payload }: PayloadAction<ResourceRecord | undefined>) {
       state.selectedResource = payload;
     },
-    setNowPlayingResource(state, { payload }: PayloadAction<ResourceClass | undefined>) {
+    setNowPlayingResource(state, { payload }: PayloadAction<ResourceRecord | undefined>) {
       state.nowPlayingResource = payload;
     },
     resetNowPlayingResource(state) {
       state.nowPlayingResource = undefined;
     },
     /** Moving within one record's cards keeps the held record, so that nothing is drawn again. */
-    setFocusedResource(state, { payload }: PayloadAction<ResourceClass | undefined>) {
+    setFocusedResource(state, { payload }: PayloadAction<ResourceRecord | undefined>) {
       if (!payload || state.focusedResource?.id !== payload.id) state.focusedResource = payload;
     },
     resetFocusedResource(state) {

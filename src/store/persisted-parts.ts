@@ -1,0 +1,99 @@
+import * as z from 'zod/mini';
+import type { KeyValueStorage } from '../platform/storage';
+import { storage } from '../platform/storage';
+import {
+  type EnvironmentState,
+  type PersistUtilsState,
+  type RefreshState,
+  type RootState,
+  type SystemMessagesState,
+  UserType,
+} from '../types';
+import { sensitiveInfo } from './sensitive-info';
+
+/** A part of the state that survives restarts under one item of a storage. */
+export interface PersistedPart {
+  name: string;
+  storage: KeyValueStorage;
+  /** The state keys that it's taken from. */
+  keys: readonly string[];
+  pick(state: RootState): object;
+  /** What was stored, as fields by state key; nothing when any of it isn't what this version writes. */
+  read(stored: unknown): Record<string, object> | undefined;
+}
+
+const text = z.optional(z.string());
+const flag = z.optional(z.boolean());
+
+/** Only the fields that the shape names are kept. */
+const slicePart = <Key extends keyof RootState & string>(
+  key: Key,
+  keeper: KeyValueStorage,
+  shape: { [Field in keyof RootState[Key]]?: z.ZodMiniType<RootState[Key][Field]> },
+): PersistedPart => {
+  const fields = Object.keys(shape) as (keyof RootState[Key])[];
+  const schema = z.object(shape as Record<string, z.ZodMiniType>);
+  return {
+    name: key,
+    storage: keeper,
+    keys: [key],
+    pick: (state) => Object.fromEntries(fields.map((field) => [field, state[key][field]])),
+    read: (stored) => {
+      const { data } = schema.safeParse(stored);
+      return data && { [key]: data };
+    },
+  };
+};
+
+export const persistedSlices = (): PersistedPart[] => [
+  slicePart('refresh', sensitiveInfo('appKeychain'), { refreshToken: text } satisfies Record<
+    keyof RefreshState,
+    unknown
+  >),
+  slicePart('user', sensitiveInfo('userKeychain'), {
+    selectedProfileId: text,
+    userType: z.enum(UserType),
+  }),
+  slicePart('environment', sensitiveInfo('environmentKeychain'), {
+    name: text,
+    customerKey: text,
+    clientParam: text,
+    deviceParam: text,
+    regParam: text,
+    supportedLanguages: z.optional(z.array(z.string())),
+    trackViewersCount: flag,
+    appConfigEndpoint: text,
+    webUrls: z.optional(z.array(z.string())),
+    newRelicKeys: z.optional(z.object({ appkey: z.string(), eventType: z.string() })),
+    deviceID: text,
+  } satisfies Record<keyof EnvironmentState, unknown>),
+  slicePart('persistUtils', storage, {
+    isFirstLaunch: z.boolean(),
+    allowedCellularDataUsageForPlayback: z.boolean(),
+  } satisfies Record<keyof PersistUtilsState, unknown>),
+  slicePart('systemMessages', storage, {
+    showSystemMessage: z.boolean(),
+    title: text,
+    description: text,
+    ctaList: z.optional(z.array(z.object({ text: z.string(), type: z.string() }))),
+    isDismissible: flag,
+    lastDisplayedMessageId: text,
+    viewedTimes: z.number(),
+    lastSeenDate: text,
+  } satisfies Record<keyof SystemMessagesState, unknown>),
+];
+
+/** Whole slices that are kept together under one item. */
+export const rootPart = (keeper: KeyValueStorage, keys: readonly string[]): PersistedPart => {
+  const schema = z.record(z.string(), z.record(z.string(), z.unknown()));
+  return {
+    name: 'root',
+    storage: keeper,
+    keys,
+    pick: (state) => Object.fromEntries(keys.map((key) => [key, state[key as keyof RootState]])),
+    read: (stored) => {
+      const { data } = schema.safeParse(stored);
+      return data && Object.fromEntries(Object.entries(data).filter(([key]) => keys.includes(key)));
+    },
+  };
+};

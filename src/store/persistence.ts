@@ -1,0 +1,137 @@
+import type { KeyValueStorage } from '../platform/storage';
+import type { RootState } from '../types';
+import { type PersistedPart, persistedSlices, rootPart } from './persisted-parts';
+import { type AnyReducer, addReducers, restoreState, store } from './store';
+
+const VERSION = 1;
+/** A storage that doesn't answer must not keep the application from starting. */
+const READ_TIMEOUT_MS = 5000;
+
+export interface Persistence {
+  /** True once the stored parts are back in the store, or known to be lost. */
+  isRestored: () => boolean;
+  /** Tells when `isRestored` changes. The answer ends that. */
+  subscribe: (listener: () => void) => () => void;
+  /** Ends the writing. */
+  stop: () => void;
+}
+
+const rootParts: PersistedPart[] = [];
+
+/**
+ * Prepares reducers that join the store under their state keys. With a storage, the whole slices named in
+ * `persistedKeys` survive restarts there; slices that are persisted on their own stay so.
+ */
+export const StoreInitializer = (
+  reducers: Record<string, AnyReducer>,
+  storage?: KeyValueStorage | null,
+  persistedKeys: readonly string[] = [],
+) => ({
+  init: (): void => {
+    addReducers(reducers);
+    if (storage && persistedKeys.length > 0) rootParts.push(rootPart(storage, persistedKeys));
+  },
+});
+
+const inTime = <Value>(reading: Promise<Value>): Promise<Value | null> => {
+  let timer: ReturnType<typeof setTimeout>;
+  const late = new Promise<null>((resolve) => {
+    timer = setTimeout(resolve, READ_TIMEOUT_MS, null);
+  });
+  return Promise.race([reading, late]).finally(() => clearTimeout(timer));
+};
+
+const parse = (part: PersistedPart, text: string) => {
+  try {
+    const { version, state } = JSON.parse(text);
+    return version === VERSION ? part.read(state) : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+/** A part is taken whole or not at all. What can't be understood is removed. */
+const readPart = async (part: PersistedPart): Promise<Record<string, object>> => {
+  try {
+    const text = await inTime(part.storage.getItem(part.name));
+    if (text === null) return {};
+    const fields = parse(part, text);
+    if (!fields) await inTime(part.storage.removeItem(part.name));
+    return fields ?? {};
+  } catch {
+    return {}; // the storage is out of order: start like a new installation
+  }
+};
+
+const sliceOf = (state: RootState, key: string) => state[key as keyof RootState];
+
+const isSame = (part: PersistedPart, a: RootState, b: RootState) =>
+  part.keys.every((key) => sliceOf(a, key) === sliceOf(b, key));
+
+/** Stores the part whenever it differs from what was last seen: one write at a time, and only the newest state waits. */
+const createWriter = (part: PersistedPart, lastSeen: RootState) => {
+  const textOf = (state: RootState) => JSON.stringify({ version: VERSION, state: part.pick(state) });
+  let seen = lastSeen;
+  let stored = textOf(seen);
+  let wanted = stored;
+  let writing = false;
+
+  const write = async () => {
+    if (writing) return;
+    writing = true;
+    while (wanted !== stored) {
+      const text = wanted;
+      // a refused write isn't repeated on its own: the next change tries again
+      await part.storage.setItem(part.name, text).catch(() => {});
+      stored = text;
+    }
+    writing = false;
+  };
+  return () => {
+    const state = store.getState();
+    if (isSame(part, state, seen)) return;
+    seen = state;
+    wanted = textOf(state);
+    void write();
+  };
+};
+
+/** Brings back what earlier starts have stored, and from then on stores every change. */
+export const startPersistence = (): Persistence => {
+  const listeners = new Set<() => void>();
+  const parts = [...persistedSlices(), ...rootParts];
+  const atStart = store.getState();
+  let restored = false;
+  let stopWriting = () => {};
+  let stopped = false;
+
+  const restore = async () => {
+    const fields = Object.assign({}, ...(await Promise.all(parts.map(readPart))));
+    if (stopped) return;
+    const now = store.getState();
+    // what has been set since the start is newer than what was stored
+    const unchanged = Object.entries(fields).filter(([key]) => sliceOf(now, key) === sliceOf(atStart, key));
+    store.dispatch(restoreState(Object.fromEntries(unchanged) as Record<string, object>));
+    const writers = parts.map((part) => createWriter(part, isSame(part, now, atStart) ? store.getState() : atStart));
+    const write = () => {
+      for (const writePart of writers) writePart();
+    };
+    write();
+    stopWriting = store.subscribe(write);
+    restored = true;
+    for (const listener of listeners) listener();
+  };
+  void restore();
+
+  return {
+    isRestored: () => restored,
+    subscribe: (listener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    stop: () => {
+      stopped = true;
+      stopWriting();
+    },
+  };
+};
