@@ -1,3 +1,15 @@
+export { APISDK, APISDKInstance } from './client/api-sdk';
+export { commonApi } from './client/common-api';
+export { setUpGeoLocationApi } from './client/geo-location-endpoints';
+export type { SearchHistoryEntry } from './client/search-history-endpoints';
+export type {
+  ApiConfig,
+  ApiFailure,
+  ContentAccessToken,
+  ContentServiceEnvelope,
+  ContentServiceHeader,
+} from './client/types';
+export { vantelAPI } from './client/vantel-api';
 export type { CaptionMetadataAdapter, RatingEntry, RatingMetadataAdapter } from './model/caption';
 export type { CatalogPagination, CatalogResponse, CatalogTab, SeoInfo, StorefrontCatalog } from './model/catalog';
 export { adaptCatalogResponse } from './model/catalog';
@@ -42,3 +54,12 @@ export type {
 } from './model/record/resource-record';
 export { ResourceClass } from './model/resource-class';
 export { isSeeAllEnabled, prepareSeeAllResource, SEE_ALL_ID } from './model/see-all';
+export { refreshVantelTokens } from './tokens/refresh-tokens';
+export { setUpAuthEvergentApi } from './ums/auth-endpoints';
+export { setUpDeviceManagementEvergentApi } from './ums/device-management-endpoints';
+export { setUpEntitlementsEvergentApi } from './ums/entitlements-endpoints';
+export { evergentApi } from './ums/evergent-api';
+export { setUpParentalControlEvergentApi } from './ums/parental-control-endpoints';
+export { setUpProductsEvergentApi } from './ums/products-endpoints';
+export { setUpProfileEvergentApi } from './ums/profile-endpoints';
+export type * from './ums/types';

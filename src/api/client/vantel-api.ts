@@ -1,0 +1,38 @@
+import type { RootState } from '../../types';
+import { getAppStoreType, removeUndefinedAndEmpty } from '../../utils';
+import { refreshVantelTokens } from '../tokens/refresh-tokens';
+import { carriesUserTokens } from './auth-groups';
+import { type BaseRequest, createBaseRequest, noticeLostNetwork } from './base-request';
+import { createRequestSlice } from './request-slice';
+import type { ApiRequest } from './types';
+
+const send = createBaseRequest((headers, { arg, endpoint, getState }) => {
+  const { client, dt } = (arg as ApiRequest).params ?? {};
+  if (client) headers.set('X-Client-Id', String(client));
+  if (dt) {
+    headers.set('X-Device-Type', String(dt));
+    headers.set('X-App-Store-Type', getAppStoreType());
+  }
+  if (!carriesUserTokens(endpoint)) return;
+  const { hnAuthToken, ovatToken } = (getState() as RootState).tokens;
+  if (hnAuthToken) headers.set('Authorization', `Bearer ${hnAuthToken}`);
+  if (ovatToken) headers.set('X-Authorization', ovatToken);
+});
+
+const baseVantelQuery: BaseRequest = async (request, context, extraOptions) => {
+  const state = context.getState() as RootState;
+  const policy = removeUndefinedAndEmpty(state.policy);
+  const clientParams = removeUndefinedAndEmpty(state.clientApiParamsConfig)[context.endpoint];
+  await refreshVantelTokens(context);
+  const params = { ...request.params, ...policy, ...clientParams };
+  const result = await send({ ...request, params }, context, extraOptions);
+  noticeLostNetwork(result.error, context);
+  return result;
+};
+
+/** Requests to the content services. */
+export const vantelAPI = createRequestSlice({
+  reducerPath: 'vantelAPI',
+  baseQuery: baseVantelQuery,
+  endpoints: () => ({}),
+});

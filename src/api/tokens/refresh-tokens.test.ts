@@ -1,0 +1,135 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import {
+  injectApiModule,
+  resetTokensState,
+  setHnAuthToken,
+  setOvatToken,
+  setUserType,
+  store,
+  updateAppConfig,
+} from '../../store';
+import { UserType } from '../../types';
+import { commonApi } from '../client/common-api';
+import { apiContext } from '../client/context';
+import { setUpSearchHistoriesApi } from '../client/search-history-endpoints';
+import { vantelAPI } from '../client/vantel-api';
+import { type Answer, fakeService } from '../testing/fake-service';
+import { refreshVantelTokens } from './refresh-tokens';
+import { setUpCommonApi } from './token-endpoints';
+
+const MINUTE_MS = 60_000;
+const launchConfig = { oauthGrantType: 'client_credentials', clientID: 'me', clientSecret: 's&t' };
+const newToken = { access_token: 'new', expires_in: 3600 };
+const history = { header: { code: 0 }, data: [] };
+const answer: Answer = ({ path }) => ({ body: path === '/oauth' ? newToken : history });
+
+beforeAll(() => {
+  injectApiModule(commonApi);
+  injectApiModule(vantelAPI);
+  setUpCommonApi('https://cp.test/oauth', 'https://cp.test/guest');
+});
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 1_800_000_000_000 });
+  store.dispatch(resetTokensState());
+  store.dispatch(setUserType(UserType.NotAuthenticated));
+  store.dispatch(updateAppConfig({ configs: launchConfig }));
+  apiContext.config = {};
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+const holdFreshContentToken = () =>
+  store.dispatch(setOvatToken({ ovatToken: 'viewer', ovatExpiresIn: 60 * MINUTE_MS }));
+
+describe('renewal of the platform token', () => {
+  it('serves ten simultaneous requests with one token request', async () => {
+    const service = fakeService(answer);
+    store.dispatch(setHnAuthToken({ hnAuthToken: 'old', expiresIn: 0 }));
+    holdFreshContentToken();
+    const { getSearchHistories } = setUpSearchHistoriesApi('https://cp.test', 'tv').endpoints;
+    const results = await Promise.all(
+      Array.from({ length: 10 }, () => store.dispatch(getSearchHistories.initiate({}))),
+    );
+    expect(results.every(({ data }) => data?.header.code === 0)).toBe(true);
+    expect(service.to('/oauth')).toHaveLength(1);
+    expect(service.to('/oauth')[0].body).toBe(
+      'grant_type=client_credentials&client_id=me&client_secret=s%26t&audience=vantel-service',
+    );
+    const sent = service.to('/user/search/list').map(({ headers }) => headers.authorization);
+    expect(sent).toEqual(Array(10).fill('Bearer new'));
+  });
+
+  it.each([
+    ['at the margin', 5 * MINUTE_MS, 1],
+    ['a millisecond before it', 5 * MINUTE_MS + 1, 0],
+  ])('renews %s', async (_, expiresIn, tokenRequests) => {
+    const service = fakeService(answer);
+    holdFreshContentToken();
+    store.dispatch(setHnAuthToken({ hnAuthToken: 'held', expiresIn }));
+    await refreshVantelTokens(store);
+    expect(service.requests).toHaveLength(tokenRequests);
+  });
+
+  it.each<[string, Answer]>([
+    ['a lost connection', () => Promise.reject(new Error('offline'))],
+    ['a refusal', () => ({ status: 401, body: {} })],
+    ['a reply without a lifetime', () => ({ body: { access_token: 'new' } })],
+  ])('keeps what is held after %s and tries again with the next request', async (_, failing) => {
+    const service = fakeService(failing);
+    holdFreshContentToken();
+    await refreshVantelTokens(store);
+    expect(store.getState().tokens.hnAuthToken).toBeUndefined();
+    await refreshVantelTokens(store);
+    expect(service.requests).toHaveLength(2);
+  });
+
+  it('no longer holds up requests when it never ends', async () => {
+    fakeService(() => new Promise(() => {}));
+    holdFreshContentToken();
+    const done = vi.fn();
+    void refreshVantelTokens(store).then(done);
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(done).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(done).toHaveBeenCalled();
+    const service = fakeService(answer);
+    await refreshVantelTokens(store);
+    expect(service.to('/oauth')).toHaveLength(1);
+  });
+});
+
+describe('renewal of the content-access token', () => {
+  beforeEach(() => {
+    fakeService(answer);
+    apiContext.config = { getLoggedInUserOvatToken: vi.fn(async () => ({})), setAnonmyousSession: vi.fn() };
+  });
+
+  it.each([
+    [UserType.Authenticated, undefined, [[{ forceRefresh: false }]], []],
+    [UserType.Authenticated, true, [[{ forceRefresh: true }]], []],
+    [UserType.Anonymous, undefined, [], [[]]],
+    [UserType.NotAuthenticated, true, [], [[]]],
+  ])('asks the right supplier for a viewer who is %s (forced: %s)', async (userType, force, signedIn, anonymous) => {
+    store.dispatch(setUserType(userType));
+    await refreshVantelTokens(store, force);
+    expect(vi.mocked(apiContext.config!.getLoggedInUserOvatToken!).mock.calls).toEqual(signedIn);
+    expect(vi.mocked(apiContext.config!.setAnonmyousSession!).mock.calls).toEqual(anonymous);
+  });
+
+  it('finds its own slot filled when the supplier itself causes a renewal', async () => {
+    let renewals = 0;
+    apiContext.config = {
+      setAnonmyousSession: async () => {
+        renewals += 1;
+        void refreshVantelTokens(store, true);
+        throw new Error('refused');
+      },
+    };
+    await refreshVantelTokens(store);
+    expect(renewals).toBe(1);
+  });
+});

@@ -1,0 +1,224 @@
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import {
+  injectApiModule,
+  setAccessToken,
+  setProfiles,
+  setRefreshToken,
+  setUserType,
+  store,
+  updateInternetReachable,
+} from '../../store';
+import { UserType } from '../../types';
+import { type Answer, fakeService } from '../testing/fake-service';
+import { evergentApi } from './evergent-api';
+import { setUpEvergentApis } from './set-up';
+
+const NEW_SESSION = { accessToken: 'new', refreshToken: 'next', expiresIn: 600 };
+const ev = setUpEvergentApis({ umsEndpoint: 'https://ums.test', channelPartnerID: 'cp', umsApiKey: ' key ' });
+const refusal = (errorCode: string | number) => ({
+  responseCode: '0',
+  failureMessage: [{ errorCode, errorMessage: `Refused ${errorCode}` }],
+});
+const products = (message: object) => ({ body: { GetProductsResponseMessage: message } });
+const renewal = (message?: object) => ({ body: { RefreshTokenResponseMessage: message } });
+const expired = products(refusal('eV2124'));
+const accepted = products({ responseCode: '1' });
+const getProducts = () => store.dispatch(ev.products.endpoints.getProducts.initiate({} as never));
+const session = () => {
+  const { tokens, refresh, user } = store.getState();
+  return [tokens.accessToken, refresh.refreshToken, user.userType];
+};
+
+beforeAll(() => injectApiModule(evergentApi));
+
+beforeEach(() => {
+  store.dispatch(setAccessToken({ accessToken: 'old', accessTokenExpiresIn: 600 }));
+  store.dispatch(setRefreshToken('first'));
+  store.dispatch(setUserType(UserType.Authenticated));
+  store.dispatch(updateInternetReachable({ isInternetReachable: true }));
+});
+
+afterEach(() => vi.unstubAllGlobals());
+
+/** A service that accepts only the new access token, and answers a renewal as told. */
+const expiringService = (renew: Answer = () => renewal(NEW_SESSION)) =>
+  fakeService((request) => {
+    if (request.path === '/refreshToken') return renew(request);
+    return request.headers.authorization === 'Bearer new' ? accepted : expired;
+  });
+
+describe('an expired session', () => {
+  it('is renewed once, and the request sent once more', async () => {
+    const service = expiringService();
+    expect(await getProducts()).toEqual({ data: { responseCode: '1' } });
+    expect(service.requests.map(({ path, headers }) => [path, headers.authorization])).toEqual([
+      ['/getProducts', 'Bearer old'],
+      ['/refreshToken', undefined],
+      ['/getProducts', 'Bearer new'],
+    ]);
+    expect(service.requests[1].body).toEqual({
+      RefreshTokenRequestMessage: { refreshToken: 'first', channelPartnerID: 'cp', apiKey: 'key' },
+    });
+    expect(session()).toEqual(['new', 'next', UserType.Authenticated]);
+  });
+
+  it('is renewed once for all who find it expired together', async () => {
+    const service = expiringService();
+    const replies = await Promise.all([getProducts(), getProducts(), getProducts()]);
+    expect(replies).toEqual(Array(3).fill({ data: { responseCode: '1' } }));
+    expect(service.to('/refreshToken')).toHaveLength(1);
+  });
+
+  it.each([
+    ['another status', { status: 401, body: expired.body }],
+    ['another code', products(refusal('ev2124'))],
+    ['a number', products(refusal(111111111))],
+  ])('is not taken from %s', async (_, reply) => {
+    const service = fakeService(() => reply);
+    await getProducts();
+    expect(service.requests).toHaveLength(1);
+    expect(session()).toEqual(['old', 'first', UserType.Authenticated]);
+  });
+
+  it.each<[string, Answer, string]>([
+    ['the service refuses the refresh token', () => renewal(refusal('eV2139')), UserType.NotAuthenticated],
+    ['the renewal lacks a token', () => renewal({ ...NEW_SESSION, expiresIn: 0 }), UserType.NotAuthenticated],
+    ['the connection is lost', () => Promise.reject(new Error('reset')), UserType.Authenticated],
+    ['the service is down', () => ({ status: 503 }), UserType.Authenticated],
+  ])('gives the first reply to the caller when %s', async (_, renew, userType) => {
+    const service = expiringService(renew);
+    expect(await getProducts()).toEqual({ data: refusal('eV2124') });
+    expect(service.requests).toHaveLength(2);
+    expect(session()).toEqual(['old', 'first', userType]);
+  });
+
+  it('is over when the repeated request still finds it expired', async () => {
+    const service = fakeService(({ path }) => (path === '/refreshToken' ? renewal(NEW_SESSION) : expired));
+    await getProducts();
+    expect(service.requests).toHaveLength(3);
+    expect(store.getState().user.userType).toBe(UserType.NotAuthenticated);
+  });
+
+  it('does not come back when the viewer signs out during the renewal', async () => {
+    expiringService(() => {
+      store.dispatch(setUserType(UserType.NotAuthenticated));
+      store.dispatch(setRefreshToken(undefined));
+      store.dispatch(setAccessToken({}));
+      return renewal(NEW_SESSION);
+    });
+    await getProducts();
+    expect(session()).toEqual([undefined, undefined, UserType.NotAuthenticated]);
+  });
+
+  it('holds back later requests until it is renewed', async () => {
+    let finishRenewal = () => {};
+    const service = expiringService(async () => {
+      await new Promise<void>((resolve) => (finishRenewal = resolve));
+      return renewal(NEW_SESSION);
+    });
+    const first = getProducts();
+    await vi.waitFor(() => expect(service.to('/refreshToken')).toHaveLength(1));
+    const second = getProducts();
+    finishRenewal();
+    await Promise.all([first, second]);
+    expect(service.to('/getProducts').map(({ headers }) => headers.authorization)).toEqual([
+      'Bearer old',
+      'Bearer new',
+      'Bearer new',
+    ]);
+  });
+});
+
+describe('the access token', () => {
+  it.each([
+    ['createOTP', UserType.Anonymous, undefined],
+    ['createOTP', UserType.Authenticated, 'Bearer old'],
+    ['logoutUser', UserType.NotAuthenticated, 'Bearer old'],
+    ['refreshToken', UserType.Authenticated, undefined],
+  ] as const)('of %s for a viewer who is %s is %s', async (name, userType, authorization) => {
+    const { requests } = fakeService(() => ({}));
+    store.dispatch(setUserType(userType));
+    const start = ev.auth.endpoints[name].initiate as typeof ev.auth.endpoints.logout.initiate;
+    await store.dispatch(start());
+    expect(requests[0].headers.authorization).toBe(authorization);
+  });
+});
+
+describe('request messages', () => {
+  const bodyOf = async (start: () => unknown) => {
+    const { requests } = fakeService(() => ({}));
+    await start();
+    return requests[0].body;
+  };
+
+  it('carry our identification, never the caller’s', async () => {
+    const { confirmOTP } = ev.auth.endpoints;
+    const fields = { otp: '1', apiKey: 'theirs', channelPartnerID: 'theirs', extraParams: { otp: '2', plan: 'a' } };
+    expect(await bodyOf(() => store.dispatch(confirmOTP.initiate(fields as never)))).toEqual({
+      ConfirmOTPRequestMessage: { otp: '1', plan: 'a', channelPartnerID: 'cp', apiKey: 'key' },
+    });
+  });
+
+  it('let the additional data of a profile win', async () => {
+    const change = { contactID: '1', additionalData: { contactID: '2', PG: 'T' } };
+    expect(await bodyOf(() => store.dispatch(ev.profile.endpoints.updateProfile.initiate(change)))).toEqual({
+      UpdateProfileRequestMessage: { contactID: '2', PG: 'T', channelPartnerID: 'cp', apiKey: 'key' },
+    });
+  });
+
+  it('use user and password when there is no key, and the newest address', async () => {
+    const { requests } = fakeService(() => ({}));
+    const { auth } = setUpEvergentApis({ umsEndpoint: 'https://new.test', umsApiKey: ' ', umsApiUser: ' me ' });
+    await store.dispatch(auth.endpoints.logout.initiate());
+    expect(requests[0]).toMatchObject({
+      url: 'https://new.test/logOutUser',
+      body: { LogOutUserRequestMessage: { channelPartnerID: '', apiUser: 'me', apiPassword: '' } },
+    });
+    setUpEvergentApis({ umsEndpoint: 'https://ums.test', channelPartnerID: 'cp', umsApiKey: 'key' });
+  });
+});
+
+it('a one-time code that is refused by status reads like any other refusal', async () => {
+  const message = refusal('eV1');
+  fakeService(() => ({ status: 400, body: { CreateOTPResponseMessage: message } }));
+  const start = () => store.dispatch(ev.auth.endpoints.createOTP.initiate({ email: 'a@b.test' }));
+  expect(await start()).toEqual({ error: message });
+  fakeService(() => Promise.reject(new Error('reset')));
+  expect(await start()).toEqual({ error: {} });
+});
+
+describe('the profiles', () => {
+  const contact = { contactID: '2', firstName: 'Mia', paramMsg: [{ paramName: 'PG', paramValue: 'T' }] };
+  const stored = [{ contactID: '1' }];
+  const load = () => store.dispatch(ev.profile.endpoints.getAccountProfiles.initiate());
+
+  beforeEach(() => void store.dispatch(setProfiles(stored)));
+
+  it('are stored with their parameters as attributes, and reach the caller as they came', async () => {
+    const message = { responseCode: '1', contactMessage: [contact] };
+    fakeService(() => ({ body: { GetContactResponseMessage: message } }));
+    expect(await load()).toEqual({ data: message });
+    expect(store.getState().user.profiles).toEqual([
+      { additionalAttributes: contact.paramMsg, contactID: '2', firstName: 'Mia' },
+    ]);
+  });
+
+  it.each<[string, Answer]>([
+    ['a refusal', () => ({ body: { GetContactResponseMessage: refusal('eV9') } })],
+    ['a reply without the message', () => ({})],
+    ['a lost connection', () => Promise.reject(new Error('reset'))],
+  ])('survive %s', async (_, answer) => {
+    fakeService(answer);
+    await load();
+    expect(store.getState().user.profiles).toEqual(stored);
+  });
+
+  it('of a viewer who has signed out meanwhile are dropped', async () => {
+    fakeService(() => {
+      store.dispatch(setUserType(UserType.NotAuthenticated));
+      return { body: { GetContactResponseMessage: { responseCode: '1', contactMessage: [contact] } } };
+    });
+    await load();
+    expect(store.getState().user.profiles).toEqual(stored);
+  });
+});

@@ -1,0 +1,26 @@
+import { type RootState, UserType } from '../../types';
+import type { ApiFailure } from '../client/types';
+import type { SessionReply, SessionTokens } from './types';
+
+/** How the service answered a request for new session tokens. */
+export interface RenewalResult {
+  data?: SessionReply;
+  error?: unknown;
+}
+
+export const hasSessionTokens = (reply?: SessionTokens): reply is Required<SessionTokens> =>
+  Boolean(reply?.accessToken && reply.refreshToken && reply.expiresIn);
+
+/**
+ * True when the service itself turned the refresh token down. Without a reply, or with one that speaks of a troubled
+ * service, the session may still be good and has to be kept.
+ */
+export function isRenewalRefused({ data, error }: RenewalResult): boolean {
+  if (!error) return !hasSessionTokens(data);
+  const { status } = error as ApiFailure;
+  return status === 400 || status === 401 || status === 403;
+}
+
+/** True when the viewer who was signed in at `before` has signed out since. */
+export const hasSignedOut = (before: RootState, now: RootState): boolean =>
+  before.user.userType === UserType.Authenticated && now.user.userType !== UserType.Authenticated;
