@@ -1,0 +1,13 @@
+import { KsContainer, useTheme } from '../../theme';
+import type { ResolvedRailBackgroundProps } from './types';
+
+/** A plain padded box. */
+export function KsDefaultContainerBackground({ cardStyle, children }: ResolvedRailBackgroundProps) {
+  const { atoms } = useTheme();
+  const record = cardStyle.containerTemplate ? atoms.containerStyle?.[cardStyle.containerTemplate] : undefined;
+  return (
+    <KsContainer padding={record?.padding} margin={record?.margin}>
+      {children}
+    </KsContainer>
+  );
+}

@@ -1,0 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { KsIcon, useTheme } from '../../theme';
+import { KsTouchableHandler } from '../KsTouchableHandler';
+
+/** Goes back one screen of the navigation stack that shows it. */
+export function KsBackButton() {
+  const { scale, sizes } = useTheme();
+  const navigation = useNavigation();
+  return (
+    <View style={{ paddingRight: sizes.xxs, paddingVertical: sizes.xxs }}>
+      <KsTouchableHandler onPress={navigation.goBack}>
+        <KsIcon iconName="back" size={scale(15)} />
+      </KsTouchableHandler>
+    </View>
+  );
+}

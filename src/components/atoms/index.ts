@@ -1,0 +1,15 @@
+export { KsIcon, KsLinearGradients, KsSvg } from '../theme';
+export { KsAppBackground } from './background/KsAppBackground';
+export { KsContainerBackground } from './background/KsContainerBackground';
+export { KsBackButton } from './button/KsBackButton';
+export { KsButton, type KsButtonProps } from './button/KsButton';
+export { KsCollapsibleText, type KsCollapsibleTextProps } from './collapsible-text/KsCollapsibleText';
+export { KsCastButton } from './KsCastButton';
+export { KsForwardRewind } from './KsForwardRewind';
+export { KsIconButton, type KsIconButtonProps } from './KsIconButton';
+export { KsProgressBar, type KsProgressBarProps } from './KsProgressBar';
+export { KsQRCode, type KsQRCodeProps } from './KsQRCode';
+export { KsSwitch, type KsSwitchProps } from './KsSwitch';
+export { KsSeekBar, type KsSeekBarProps } from './seek-bar/KsSeekBar';
+export { Text, type TextProps } from './Text';
+export { KsTag, type KsTagProps } from './tag/KsTag';
