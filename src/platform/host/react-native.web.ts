@@ -1,12 +1,19 @@
-// The web runtime of 'react-native': react-native-web plus the names that libraries import but it lacks.
-import { View } from 'react-native-web';
+// The browser runtime of 'react-native': react-native-web plus the names that it lacks.
+import * as web from 'react-native-web';
+import { remoteFocusable } from '../focus/browser/remote-focusable';
 
 export * from 'react-native-web';
-export const TVFocusGuideView = View;
+export { FocusGuide as TVFocusGuideView } from '../focus/browser/FocusGuide';
+export { TVEventControl, TVEventHandler, useTVEventHandler } from '../focus/browser/remote-events';
+
+export const Pressable = remoteFocusable(web.Pressable, 'Pressable');
+export const TouchableHighlight = remoteFocusable(web.TouchableHighlight, 'TouchableHighlight');
+export const TouchableOpacity = remoteFocusable(web.TouchableOpacity, 'TouchableOpacity');
+export const TouchableWithoutFeedback = remoteFocusable(web.TouchableWithoutFeedback, 'TouchableWithoutFeedback');
+
 export const TurboModuleRegistry = {
   get: () => null,
   getEnforcing: (name: string) => {
     throw new Error(`No native module ${name} on web`);
   },
 };
-export const useTVEventHandler = () => {};

@@ -1,0 +1,178 @@
+import type { Direction } from './geometry';
+import { focusableOptions, guidesAround, isGuide, rememberFocus } from './registry';
+import { emitRemoteEvent } from './remote-events';
+import { reveal } from './reveal';
+import { entryOf, findNext, focusScope, isUsable, usableIn } from './search';
+
+const LONG_PRESS_MS = 500;
+const HISTORY_LENGTH = 12;
+
+interface Visit {
+  element: HTMLElement;
+  guides: Element[];
+  /** Another screen has covered it since. */
+  covered: boolean;
+}
+let history: Visit[] = [];
+
+const remember = (element: HTMLElement) => {
+  rememberFocus(element);
+  const earlier = history.filter((visit) => visit.element !== element && visit.element.isConnected);
+  for (const visit of earlier) visit.covered = !isUsable(visit.element);
+  history = [{ element, guides: guidesAround(element), covered: false }, ...earlier].slice(0, HISTORY_LENGTH);
+};
+
+/** Moves focus to an element, or to the part of a guide that is due. Answers whether anything took it. */
+export const focusElement = (element: HTMLElement): boolean => {
+  const target = isGuide(element) && !isUsable(element) ? entryOf(element) : element;
+  if (!target) return false;
+  if (target !== document.activeElement) {
+    reveal(target); // before the focus: a list that scrolls by itself on focus has the last word
+    target.focus({ preventScroll: true });
+  }
+  return document.activeElement === target;
+};
+
+/** Television always has a focused element: finds one when there is none, or when a new screen hides it. */
+const settle = () => {
+  const scope = focusScope();
+  const active = document.activeElement;
+  if (active && active !== document.body && scope.contains(active) && isUsable(active)) return;
+  const uncovered = history.find((visit) => {
+    const usable = isUsable(visit.element);
+    if (usable && visit.covered && scope.contains(visit.element)) return true;
+    visit.covered = !usable;
+    return false;
+  });
+  const guide = history[0]?.guides.find((around) => scope.contains(around) && usableIn(around).length > 0);
+  const target = uncovered?.element ?? entryOf(guide ?? scope);
+  if (target) focusElement(target);
+};
+
+let settling = 0;
+/** Something that can take focus has come or gone. */
+export const settleSoon = () => {
+  settling ||= requestAnimationFrame(() => {
+    settling = 0;
+    settle();
+  });
+};
+
+const ARROWS: Record<string, Direction> = {
+  ArrowUp: 'up',
+  ArrowDown: 'down',
+  ArrowLeft: 'left',
+  ArrowRight: 'right',
+};
+const KEY_EVENTS: Record<string, string> = {
+  ...ARROWS,
+  Enter: 'select',
+  Escape: 'menu',
+  MediaPlayPause: 'playPause',
+  MediaFastForward: 'fastForward',
+  MediaRewind: 'rewind',
+};
+const LONG_KEY_EVENTS: Record<string, string> = {
+  ArrowUp: 'longUp',
+  ArrowDown: 'longDown',
+  ArrowLeft: 'longLeft',
+  ArrowRight: 'longRight',
+  Enter: 'longSelect',
+};
+
+type TextField = HTMLInputElement | HTMLTextAreaElement;
+const isTextField = (element: unknown): element is TextField =>
+  element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
+
+/** Whether an arrow key still has something to do inside a text field. */
+const movesCaret = (element: TextField, direction: Direction) => {
+  const isArea = element instanceof HTMLTextAreaElement;
+  if (!isArea && (direction === 'up' || direction === 'down')) return false;
+  const { selectionStart, selectionEnd, value } = element;
+  if (selectionStart === null) return value !== ''; // some kinds of field don't tell where the caret is
+  const backwards = direction === 'left' || direction === 'up';
+  return selectionStart !== selectionEnd || (backwards ? selectionStart > 0 : selectionStart < value.length);
+};
+
+let held: { key: string; timer: ReturnType<typeof setTimeout> } | undefined;
+const release = () => {
+  clearTimeout(held?.timer);
+  held = undefined;
+};
+
+const isClickedByEnter = (element: Element | null): element is HTMLElement =>
+  element instanceof HTMLButtonElement || element instanceof HTMLAnchorElement;
+
+// The browser clicks a button when Enter goes down, and again while it is held; a remote presses when it is released.
+const pressByKey = (event: KeyboardEvent) => {
+  if (event.key === 'Enter' && isClickedByEnter(document.activeElement)) event.preventDefault();
+};
+
+const onKeyDown = (event: KeyboardEvent) => {
+  const type = KEY_EVENTS[event.key];
+  if (!type) return;
+  pressByKey(event);
+  if (event.repeat) return;
+  release();
+  const { key } = event;
+  held = {
+    key,
+    timer: setTimeout(() => {
+      if (LONG_KEY_EVENTS[key]) emitRemoteEvent({ eventType: LONG_KEY_EVENTS[key], eventKeyAction: 0 });
+      if (key === 'Enter' && document.activeElement) focusableOptions(document.activeElement)?.longPress?.();
+    }, LONG_PRESS_MS),
+  };
+  emitRemoteEvent({ eventType: type, eventKeyAction: 0 });
+};
+
+const onKeyUp = (event: KeyboardEvent) => {
+  if (!held || held.key !== event.key) return;
+  release();
+  const active = document.activeElement;
+  if (event.key === 'Enter' && isClickedByEnter(active)) active.click();
+};
+
+const onArrow = (event: KeyboardEvent) => {
+  const direction = ARROWS[event.key];
+  if (!direction || event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey) return;
+  const active = document.activeElement as HTMLElement | null;
+  if (isTextField(active) && movesCaret(active, direction)) return;
+  if (!active || active === document.body || !isUsable(active)) {
+    event.preventDefault();
+    settle();
+    return;
+  }
+  const next = findNext(active, direction);
+  if (!next) return; // the browser may still scroll
+  event.preventDefault();
+  focusElement(next);
+};
+
+// After the page's own handlers, so that a slider keeps the arrows it uses. Text fields let no key out: theirs first.
+const onFieldArrow = (event: KeyboardEvent) => {
+  if (isTextField(event.target)) onArrow(event);
+};
+
+const onFocusIn = (event: FocusEvent) => {
+  if (event.target instanceof HTMLElement) remember(event.target);
+};
+const onFocusOut = (event: FocusEvent) => {
+  if (!event.relatedTarget) settleSoon();
+};
+
+let started = false;
+/** Takes over the arrow keys. Runs once, when the first element that can take focus is drawn on a television. */
+export const startFocusEngine = () => {
+  if (started) return;
+  started = true;
+  const style = document.createElement('style');
+  style.textContent = ':focus { outline: none }'; // the looks draw their own focus
+  document.head.append(style);
+  window.addEventListener('keydown', onKeyDown, true);
+  window.addEventListener('keyup', onKeyUp, true);
+  window.addEventListener('blur', release);
+  window.addEventListener('keydown', onFieldArrow, true);
+  window.addEventListener('keydown', onArrow);
+  document.addEventListener('focusin', onFocusIn);
+  document.addEventListener('focusout', onFocusOut);
+};

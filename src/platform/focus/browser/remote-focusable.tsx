@@ -1,0 +1,70 @@
+import { type ComponentType, type Ref, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { device } from '../../device';
+import { focusElement, settleSoon, startFocusEngine } from './engine';
+import { passRef } from './pass-ref';
+import { setFocusableOptions } from './registry';
+
+interface PressProps {
+  ref?: Ref<unknown>;
+  focusable?: boolean;
+  disabled?: boolean | null;
+  hasTVPreferredFocus?: boolean;
+  onPress?: ((event: never) => void) | null;
+  onLongPress?: ((event: never) => void) | null;
+}
+
+/** The element, with what a device's view offers to callers that move focus. */
+const useFocusableNode = (ref: Ref<unknown> | undefined) => {
+  const node = useRef<HTMLElement | null>(null);
+  const setNode = useCallback(
+    (element: HTMLElement | null) => {
+      node.current = element;
+      if (element) Object.assign(element, { requestTVFocus: () => focusElement(element) });
+      passRef(ref, element);
+    },
+    [ref],
+  );
+  return { node, setNode };
+};
+
+/** A browser component that a remote control can focus and press, like its form on devices. */
+export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props>, name: string) => {
+  const Inner = Plain as ComponentType<PressProps>;
+
+  function OnTelevision({ ref, hasTVPreferredFocus, onPress, onLongPress, ...props }: PressProps) {
+    const { node, setNode } = useFocusableNode(ref);
+    const longPressed = useRef(false);
+    const press = (event: never) => {
+      // the key that made the long press is released
+      if (longPressed.current) longPressed.current = false;
+      else onPress?.(event);
+    };
+    useLayoutEffect(() => {
+      if (!node.current) return;
+      setFocusableOptions(node.current, {
+        preferred: !!hasTVPreferredFocus,
+        longPress: onLongPress
+          ? () => {
+              longPressed.current = true;
+              onLongPress({ nativeEvent: {} } as never);
+              return true;
+            }
+          : undefined,
+      });
+    });
+    useEffect(() => {
+      startFocusEngine();
+      settleSoon();
+      return settleSoon;
+    }, []);
+    useEffect(() => {
+      if (hasTVPreferredFocus && node.current) focusElement(node.current);
+    }, [hasTVPreferredFocus, node]);
+    const closed = props.focusable === false ? { tabIndex: -1 } : undefined;
+    return <Inner {...props} {...closed} ref={setNode} onPress={press} onLongPress={onLongPress} />;
+  }
+
+  const Focusable = (props: PressProps) => (device.isTV ? <OnTelevision {...props} /> : <Inner {...props} />);
+  Focusable.displayName = name;
+  return Focusable as unknown as ComponentType<Props>;
+};

@@ -1,0 +1,107 @@
+import { type Direction, distanceAhead, holdsCentre, isAhead, overlap, type Rect } from './geometry';
+import { focusableOptions, GUIDE_ATTRIBUTE, guideOptions, guidesAround, isGuide, rememberedIn } from './registry';
+
+const FOCUSABLE =
+  '[tabindex="0"], button:not(:disabled), input:not(:disabled), textarea:not(:disabled), select:not(:disabled), a[href]';
+const HIDDEN = '[aria-hidden="true"], [inert]';
+
+const rectOf = (element: Element): Rect => element.getBoundingClientRect();
+const hasArea = (r: Rect) => r.right > r.left && r.bottom > r.top;
+
+/** Whether the viewer could focus it now: drawn, on the current screen, not switched off. */
+export const isUsable = (element: Element): boolean =>
+  element.isConnected &&
+  element.matches(FOCUSABLE) &&
+  (element as HTMLElement).tabIndex >= 0 &&
+  !element.closest(HIDDEN) &&
+  hasArea(rectOf(element)) &&
+  (element.checkVisibility?.({ visibilityProperty: true }) ?? true) &&
+  guidesAround(element).every((guide) => guideOptions(guide).focusable);
+
+export const usableIn = (area: Element): HTMLElement[] =>
+  [...area.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(isUsable);
+
+/** Focus stays inside the topmost dialog. */
+export const focusScope = (): HTMLElement => {
+  const dialogs = [...document.querySelectorAll<HTMLElement>('[aria-modal="true"]')];
+  return dialogs.findLast((dialog) => hasArea(rectOf(dialog)) && !dialog.closest(HIDDEN)) ?? document.body;
+};
+
+/** Whether a scroll view that doesn't hold the present focus has the element scrolled out of its window. */
+const isScrolledAway = (element: Element, from: Element | null): boolean => {
+  const rect = rectOf(element);
+  for (
+    let at = element.parentElement;
+    at && at !== document.body && !(from && at.contains(from));
+    at = at.parentElement
+  ) {
+    if (!overlap(rect, rectOf(at)) && getComputedStyle(at).overflow !== 'visible') return true;
+  }
+  return false;
+};
+
+const firstIn = (elements: HTMLElement[]) =>
+  elements.find((element) => focusableOptions(element)?.preferred) ??
+  elements.find((element) => !isScrolledAway(element, null)) ??
+  elements[0] ??
+  null;
+
+/** The element that takes focus when focus enters a guide (or any other part of the page). */
+export const entryOf = (area: Element): HTMLElement | null => {
+  for (const destination of guideOptions(area).destinations) {
+    if (isUsable(destination)) return destination;
+    if (destination !== area && isGuide(destination)) {
+      const inner = entryOf(destination);
+      if (inner) return inner;
+    }
+  }
+  const remembered = rememberedIn(area);
+  if (remembered && area.contains(remembered) && isUsable(remembered)) return remembered;
+  const first = firstIn(usableIn(area));
+  const inner = first && guidesAround(first, area).findLast(redirects);
+  return inner ? entryOf(inner) : first;
+};
+
+const redirects = (guide: Element) => {
+  const { autoFocus, destinations } = guideOptions(guide);
+  return autoFocus || destinations.length > 0;
+};
+
+interface Candidate {
+  element: Element;
+  distance: number;
+}
+
+/** Where focus goes from an element, or null when nothing lies there. */
+export const findNext = (from: HTMLElement, direction: Direction, scope = focusScope()): HTMLElement | null => {
+  const trap = guidesAround(from).find((guide) => guideOptions(guide).traps.has(direction));
+  const area = trap && scope.contains(trap) ? trap : scope;
+  const start = rectOf(from);
+  const candidates = new Map<Element, Candidate>();
+  const consider = (element: Element) => {
+    if (candidates.has(element)) return;
+    const rect = rectOf(element);
+    if (!isAhead(direction, start, rect)) return;
+    const distance = distanceAhead(direction, start, rect);
+    if (Number.isFinite(distance)) candidates.set(element, { element, distance });
+  };
+
+  for (const element of usableIn(area)) {
+    if (element.contains(from) || from.contains(element)) continue;
+    // A guide is aimed at as a whole. Only one that lies over the present focus opens up into its parts.
+    const guides = guidesAround(element, area).filter((guide) => redirects(guide) && !guide.contains(from));
+    const target = guides.findLast((guide) => !holdsCentre(rectOf(guide), start)) ?? element;
+    consider(target);
+  }
+  for (const guide of area.querySelectorAll(`[${GUIDE_ATTRIBUTE}]`)) {
+    if (!guide.contains(from) && guideOptions(guide).destinations.length > 0 && hasArea(rectOf(guide))) consider(guide);
+  }
+
+  const nearest = [...candidates.values()].sort((a, b) => a.distance - b.distance);
+  for (const { element } of nearest) {
+    if (isScrolledAway(element, from)) continue;
+    const target = isGuide(element) && !isUsable(element) ? entryOf(element) : (element as HTMLElement);
+    if (target && target !== from) return target;
+  }
+  return null;
+};

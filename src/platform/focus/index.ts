@@ -1,0 +1,13 @@
+import type { ComponentType, Ref } from 'react';
+import { Pressable as HostPressable, type PressableProps, type View } from 'react-native';
+
+export { TVEventControl, TVFocusGuideView as FocusGuide, useTVEventHandler as useRemoteEvents } from 'react-native';
+export { useFocusWithin } from './use-focus-within';
+
+export interface FocusablePressableProps extends PressableProps {
+  /** Takes the television's focus when drawn, and whenever this turns true. */
+  hasTVPreferredFocus?: boolean;
+  ref?: Ref<View>;
+}
+/** The runtime's pressable; its type there lacks the television's properties. */
+export const Pressable = HostPressable as ComponentType<FocusablePressableProps>;
