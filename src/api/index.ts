@@ -10,6 +10,20 @@ export type {
   ContentServiceHeader,
 } from './client/types';
 export { vantelAPI } from './client/vantel-api';
+export type { Bookmark } from './endpoints/bookmark-endpoints';
+export { setUpBookmarksApi } from './endpoints/bookmark-endpoints';
+export { setUpCatalogApi } from './endpoints/catalog-endpoints';
+export { setUpDataStoreApi } from './endpoints/data-store-endpoints';
+export { setUpEpgApi } from './endpoints/epg-endpoints';
+export { setFavouritesApi } from './endpoints/favorite-endpoints';
+export { setUpPersonalizationApi } from './endpoints/personalization-endpoints';
+export { setUpRecommendationsApi } from './endpoints/recommendation-endpoints';
+export type { ExtraParams, ResourceListReply } from './endpoints/resource-list-reply';
+export type { SearchReply } from './endpoints/search-endpoints';
+export { setUpSearchApi } from './endpoints/search-endpoints';
+export { setUpSmartWatchApi } from './endpoints/smart-watch-endpoints';
+export { setUpStorefrontApi } from './endpoints/storefront-endpoints';
+export { setUpUserCohortEndpoint } from './endpoints/user-cohort-endpoints';
 export type { CaptionMetadataAdapter, RatingEntry, RatingMetadataAdapter } from './model/caption';
 export type { CatalogPagination, CatalogResponse, CatalogTab, SeoInfo, StorefrontCatalog } from './model/catalog';
 export { adaptCatalogResponse } from './model/catalog';
@@ -34,6 +48,7 @@ export {
   getLocalizedValues,
   secondsToFormattedString,
 } from './model/localized';
+export type { PersonalizationMap, PersonalRail, PersonalResource } from './model/personal-rails';
 export { isContentPremium } from './model/premium';
 export type { ProgramInfo } from './model/program-info';
 export type { ExternalImage, RawEntitlement, RawResource, StreamingUrls } from './model/raw-resource';
@@ -53,7 +68,15 @@ export type {
   SeriesInfo,
 } from './model/record/resource-record';
 export { ResourceClass } from './model/resource-class';
+export type { SeriesMetadata } from './model/season';
 export { isSeeAllEnabled, prepareSeeAllResource, SEE_ALL_ID } from './model/see-all';
+export type { SystemMessageRecord, VersionCondition } from './model/system-message';
+export * from './paging/paged-content';
+export type { PaginatedStorefrontState } from './paging/storefront-state';
+export { initialState, reducer } from './paging/storefront-state';
+export type { PaginatedApiResult } from './paging/use-paginated-api';
+export { usePaginatedApi } from './paging/use-paginated-api';
+export { usePaginatedStorefrontApi } from './paging/use-paginated-storefront-api';
 export { refreshVantelTokens } from './tokens/refresh-tokens';
 export { setUpAuthEvergentApi } from './ums/auth-endpoints';
 export { setUpDeviceManagementEvergentApi } from './ums/device-management-endpoints';
