@@ -1,13 +1,20 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { configRoutes } from './config/routes';
+import { issuePlatformToken } from './content/accessRoutes';
+import { createLibrary } from './content/library';
+import { contentRoutes } from './content/routes';
 import type { Services } from './context';
 import { controlRoutes } from './control/routes';
 import { Failures } from './http/failures';
 import { createListener } from './http/listener';
 import { RequestLog } from './http/requestLog';
 import { createRouter } from './http/router';
+import { imageRoutes } from './images/routes';
+import { pageRoutes } from './pages';
 import { startSettings } from './settings';
+import { createState } from './state';
+import { umsRoutes } from './ums/routes';
 
 export interface ServicesOptions {
   /** 0, the default, takes a free port. */
@@ -42,7 +49,8 @@ export async function startServices(options: ServicesOptions = {}): Promise<Runn
     settings: startSettings(plainConfig),
     requests: new RequestLog(),
     failures: new Failures(),
-    events: [],
+    state: createState(Date.now),
+    startedAt: Date.now(),
     now: () => Date.now() + services.settings.clockOffsetMs,
     print: (line) => {
       if (!quiet) console.log(line);
@@ -50,17 +58,24 @@ export async function startServices(options: ServicesOptions = {}): Promise<Runn
   };
   const reset = () => {
     services.settings = startSettings(plainConfig);
+    services.state = createState(services.now);
+    services.startedAt = Date.now();
     services.requests.clear();
     services.failures.clear();
-    services.events = [];
   };
 
+  const library = createLibrary(services);
   server.on(
     'request',
     createListener({
       lookup: createRouter({
         '/_control': controlRoutes(services, reset),
         '/config': configRoutes(services),
+        '/oauth': { 'POST /token': ({ body }) => issuePlatformToken(services, body) },
+        '/cp': contentRoutes(services, library),
+        '/ums': umsRoutes(services),
+        '/img': imageRoutes(library),
+        '': pageRoutes(services),
         '/store': { 'GET /version': () => ({ body: { version: services.settings.newestVersion } }) },
       }),
       log: services.requests,

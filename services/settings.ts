@@ -14,12 +14,14 @@ export const settingsSchema = z.strictObject({
   /** The place where clients seem to be. Null leaves it out of the launch configuration. */
   geo: z.nullable(z.strictObject({ country: z.string(), group: z.string(), zip: z.string() })),
   geoBlocked: z.boolean(),
+  /** Messages shown at the start of the application, as the content platform sends them. */
+  systemMessages: z.array(z.record(z.string(), z.unknown())),
   /** Newest version in the application store. */
   newestVersion: z.string(),
   platformTokenSeconds: seconds(),
   contentTokenSeconds: seconds(),
+  /** The subscriber's session; it's renewed with a refresh token that doesn't expire. */
   accessTokenSeconds: seconds(),
-  entitlementTokenSeconds: seconds(),
   otpSeconds: seconds(),
   /** One-time codes that an address may ask for within `otpWindowSeconds`. */
   maxOtpCount: count(),
@@ -38,11 +40,11 @@ export const startSettings = (plainConfig = false): Settings => ({
   config: {},
   geo: { country: 'NZ', group: 'nz', zip: '1010' },
   geoBlocked: false,
+  systemMessages: [],
   newestVersion: '1.0.0',
   platformTokenSeconds: 3600,
   contentTokenSeconds: 3600,
   accessTokenSeconds: 3600,
-  entitlementTokenSeconds: 3600,
   otpSeconds: 600,
   maxOtpCount: 5,
   otpWindowSeconds: 600,

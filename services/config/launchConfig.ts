@@ -49,8 +49,8 @@ const entries = (url: string, maxDevices: number): Record<string, unknown> => ({
 
   mostPopularTemplate: template('kind=popular&id=%id%&cty=%cty%&reg=%region%&dt=%deviceType%&acl=%cataloguetype%'),
   moreLikeThisTemplate: template('kind=similar&id=%id%&cty=%cty%&reg=%region%&dt=%deviceType%&log=%log%'),
-  topPickQueryTemplate: 'cty=newsclip&sortBy=st&sortOrder=desc',
-  onboardingContentSelectionQueryTemplate: 'cty=series,movie&sortBy=popularity',
+  topPickQueryTemplate: 'cty=newsclip&sortBy=newest',
+  onboardingContentSelectionQueryTemplate: 'cty=tvseries,webseries,movie&sortBy=popular',
   wexaPassesPage: 'passes',
   noSearchResultsURL: 'trending',
 

@@ -28,6 +28,23 @@ export const controlRoutes = (services: Services, reset: () => void): Routes => 
     return { body: services.settings };
   },
 
+  // What a mailbox would hold.
+  'GET /otp/:email': ({ params }) => {
+    const code = services.state.codes.last(params.email.toLowerCase());
+    if (!code) throw new BadRequest('No code was sent to this address', 404);
+    return { body: { code } };
+  },
+  // What a viewer does on the page that a television's code leads to.
+  'POST /activate': ({ body }) => {
+    const { activations, accounts } = services.state;
+    const waiting = [...activations.values()].find(({ code }) => code === body.code);
+    const account = accounts.byEmail(String(body.email));
+    if (!waiting || !account)
+      throw new BadRequest('Give the "code" that a device shows and the "email" of an account', 404);
+    waiting.accountId = account.id;
+    return { status: 204 };
+  },
+
   'GET /requests': ({ query }) => ({ body: services.requests.list(query.get('path') ?? '') }),
   'DELETE /requests': () => {
     services.requests.clear();
@@ -41,13 +58,13 @@ export const controlRoutes = (services: Services, reset: () => void): Routes => 
     return { status: 204 };
   },
 
-  'GET /events': () => ({ body: services.events }),
+  'GET /events': () => ({ body: services.state.events }),
   'POST /events': ({ body, list }) => {
-    services.events.push(...(list ?? [body]));
+    services.state.events.push(...(list ?? [body]));
     return { status: 204 };
   },
   'DELETE /events': () => {
-    services.events = [];
+    services.state.events = [];
     return { status: 204 };
   },
 });

@@ -37,20 +37,38 @@ const send = (response: ServerResponse, { status = 200, headers, body }: Reply) 
 const isControl = (path: string) => path.startsWith('/_control');
 
 export function createListener({ lookup, log, failures, now, print }: Parts): RequestListener {
+  const errorReply = (error: unknown): Reply => {
+    if (error instanceof BadRequest) return { status: error.status, body: error.body };
+    print(error instanceof Error ? (error.stack ?? error.message) : String(error));
+    return { status: 500, body: { message: 'The local services failed, see their log' } };
+  };
+
   const answer = async (request: ServiceRequest): Promise<Reply> => {
     const found = lookup(request.method, request.path);
     if (found === 'unknown path') return { status: 404, body: { message: `Nothing is served at ${request.path}` } };
     if (found === 'other method') return { status: 405, body: { message: `No ${request.method} here` } };
     request.params = found.params;
-    return found.handler(request);
+    try {
+      return await found.handler(request);
+    } catch (error) {
+      return errorReply(error);
+    }
   };
 
-  const answerWithFailures = async (request: ServiceRequest): Promise<Reply | 'dropped'> => {
-    const failure = isControl(request.path) ? undefined : failures.take(request);
+  const answerOrFail = async (request: ServiceRequest): Promise<Reply | 'dropped'> => {
+    const failure = failures.take(request);
     if (failure?.delayMs) await new Promise((resolve) => setTimeout(resolve, failure.delayMs));
     if (failure?.drop) return 'dropped';
     if (failure && (failure.status || 'body' in failure)) return { status: failure.status, body: failure.body };
     return answer(request);
+  };
+
+  const answerClient = async (request: ServiceRequest): Promise<Reply | 'dropped'> => {
+    const entry = log.add(request, now());
+    const reply = await answerOrFail(request);
+    entry.status = reply === 'dropped' ? reply : (reply.status ?? 200);
+    print(`${request.method} ${request.path} ${entry.status}`);
+    return reply;
   };
 
   return async (incoming, response) => {
@@ -59,23 +77,11 @@ export function createListener({ lookup, log, failures, now, print }: Parts): Re
       response.writeHead(204).end();
       return;
     }
-    try {
-      const request = await readRequest(incoming);
-      const entry = isControl(request.path) ? undefined : log.add(request, now());
-      const reply = await answerWithFailures(request);
-      const status = reply === 'dropped' ? reply : (reply.status ?? 200);
-      if (entry) {
-        entry.status = status;
-        print(`${request.method} ${request.path} ${status}`);
-      }
-      if (reply === 'dropped') incoming.socket.destroy();
-      else send(response, reply);
-    } catch (error) {
-      const known = error instanceof BadRequest;
-      const message = error instanceof Error ? error.message : String(error);
-      if (!known) print(`${incoming.method} ${incoming.url?.split('?')[0]} failed: ${message}`);
-      if (!response.headersSent && !response.destroyed)
-        send(response, { status: known ? error.status : 500, body: { message } });
-    }
+    const reply = await readRequest(incoming).then(
+      (request) => (isControl(request.path) ? answer(request) : answerClient(request)),
+      errorReply,
+    );
+    if (reply === 'dropped') incoming.socket.destroy();
+    else if (!response.destroyed) send(response, reply);
   };
 }

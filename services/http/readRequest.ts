@@ -3,11 +3,12 @@ import type { ServiceRequest } from './router';
 
 const MAX_BODY_BYTES = 1_000_000;
 
-/** A request that can't be understood; the client gets the status and the message. */
+/** A request that can't be answered; the client gets the status and the body. */
 export class BadRequest extends Error {
   constructor(
     message: string,
     readonly status = 400,
+    readonly body: unknown = { message },
   ) {
     super(message);
   }

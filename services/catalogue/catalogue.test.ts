@@ -1,0 +1,78 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { type RunningServices, startServices } from '../server';
+import { createClient } from '../testClient';
+import { demoAccounts } from '../ums/demoAccounts';
+import { catalogue } from '.';
+import { passes } from './passes';
+
+const { titles, channels, collections, storefronts } = catalogue;
+const tabs = Object.values(storefronts).flatMap((storefront) => storefront.tabs);
+const rails = [...tabs, ...collections].flatMap((page) => page.rails);
+
+let services: RunningServices;
+let client: ReturnType<typeof createClient>;
+beforeAll(async () => {
+  services = await startServices({ quiet: true });
+  client = createClient(services);
+});
+afterAll(() => services.close());
+
+it('uses each identifier once', () => {
+  const ids = [...titles, ...channels, ...collections].map(({ id }) => id);
+  const railIds = rails.map(({ id }) => id);
+  const repeated = (list: string[]) => list.filter((id, index) => list.indexOf(id) !== index);
+  expect([...repeated(ids), ...repeated(railIds)]).toEqual([]);
+  expect([...ids, ...railIds].filter((id) => !/^[a-z0-9]+(-[a-z0-9]+)*$/.test(id))).toEqual([]);
+});
+
+it('names only what exists', async () => {
+  const named = [
+    ...rails.flatMap(({ items }) => (Array.isArray(items) ? items : [])),
+    ...titles.flatMap((title) => [
+      ...('trailer' in title && title.trailer ? [title.trailer] : []),
+      ...('bonus' in title ? (title.bonus ?? []) : []),
+      ...('sports' in title && title.sports?.competition ? [title.sports.competition] : []),
+    ]),
+    ...channels.flatMap(({ programmes }) => programmes.flatMap(({ shows }) => shows ?? [])),
+    ...Object.values(passes).map(({ opens }) => opens),
+    ...demoAccounts.flatMap(({ profiles }) =>
+      profiles.flatMap(({ watched = [], favourites = [] }) => [...watched.map(({ id }) => id), ...favourites]),
+    ),
+  ];
+  const { data } = (await client.send('GET', `/cp/content?pageSize=5000&ids=${named.join(',')}`)).body;
+  const found = new Set(data.map(({ id }: { id: string }) => id));
+  expect(named.filter((id) => !found.has(id))).toEqual([]);
+});
+
+it.each(['regular', 'kids'])('delivers the first items of each full list with its rail (%s)', async (pf) => {
+  const audience = pf === 'kids' ? storefronts.kids : storefronts.regular;
+  for (const tab of audience.tabs) {
+    const path = `/cp/catalog/storefront/landingscreen?cPageSize=100&tid=${tab.id}&pf=${pf}`;
+    const [{ c }] = (await client.send('GET', path)).body.data.t;
+    expect(c).toHaveLength(tab.rails.length);
+    for (const rail of c) {
+      const [{ cu, count }] = rail.i;
+      const full = (await client.send('GET', `${cu}?pageSize=1000&pf=${pf}`)).body;
+      expect([full.data.length, full.header.count]).toEqual([count, count]);
+      expect(full.data.slice(0, rail.cd.length)).toEqual(rail.cd);
+    }
+  }
+});
+
+it.each([0, 3, 7, 11, 16, 21, 30])(
+  'has something live, to come and to watch again %i hours after the start',
+  async (hours) => {
+    await client.control('settings', { clockOffsetMs: hours * 3_600_000 });
+    const get = async (path: string) => (await client.send('GET', `/cp/content/${path}`)).body;
+    const featured = await get('liveevent/featured');
+    const now = Date.parse(featured.header.system_time);
+    const live = featured.data.filter(
+      (event: Record<string, string>) => Date.parse(event.ev_st_dt) <= now && now < Date.parse(event.ev_ed_dt),
+    );
+    expect(live.length).toBeGreaterThan(0);
+    expect(featured.data.length).toBeGreaterThan(live.length);
+    expect((await get('liveevent/replay')).data.length).toBeGreaterThan(0);
+    const airings = (await get('airing/live')).data;
+    expect(airings.map(({ cid }: { cid: string }) => cid)).toEqual(channels.map(({ id }) => id));
+  },
+);

@@ -1,0 +1,168 @@
+import { catalogue } from '../catalogue';
+import type { Collection, Look, Rail, Selection, Series, Text, Title } from '../catalogue/types';
+import type { Services } from '../context';
+import { english } from './localized';
+import { createRecords, type RawRecord } from './records';
+import { airings, eventTimes } from './schedule';
+
+/** Whose catalogue is asked for: the `pf` parameter of content requests. */
+export type Audience = 'regular' | 'kids' | 'preschool';
+
+export const audienceOf = (query: URLSearchParams): Audience => {
+  const asked = query.get('pf')?.toLowerCase();
+  return asked === 'kids' || asked === 'preschool' ? asked : 'regular';
+};
+
+const suits = ({ kids }: Pick<Title, 'kids'>, audience: Audience) =>
+  audience === 'regular' || kids === 'preschool' || kids === audience;
+
+const byId = <Item extends { id: string }>(items: Item[]) => new Map(items.map((item) => [item.id, item]));
+const titles = byId(catalogue.titles);
+const collections = byId(catalogue.collections);
+const channels = byId(catalogue.channels);
+
+const EPISODE = /^(.+)-s(\d+)e(\d+)$/;
+const AIRING = /^(.+)-(\d{4})(\d\d)(\d\d)T(\d\d)(\d\d)$/;
+
+// Belong to other titles and stand in no list unless they are asked for.
+const NOT_LISTED = new Set(['trailer', 'tvbonus']);
+
+export function createLibrary(services: Services) {
+  const records = createRecords(services);
+
+  const publishedAt = (title: Title) => {
+    if (title.kind === 'liveevent') return eventTimes(title, services.startedAt, services.now()).start;
+    if ('hoursAgo' in title) return services.startedAt - (title.hoursAgo ?? 24) * 3_600_000;
+    return Date.UTC(title.year, 0);
+  };
+
+  const orders: Record<NonNullable<Selection['order']>, (a: Title, b: Title) => number> = {
+    popular: (a, b) => b.popularity - a.popularity,
+    newest: (a, b) => publishedAt(b) - publishedAt(a),
+    title: (a, b) => english(a.title).localeCompare(english(b.title)),
+  };
+
+  const sportOf = (title: Title) => ('sports' in title ? title.sports : undefined);
+
+  /** Titles that answer a choice, without trailers and extras unless their kind is asked for. */
+  const select = (selection: Selection, audience: Audience): Title[] => {
+    const { kinds, genres, sport, pass, order } = selection;
+    const found = catalogue.titles.filter(
+      (title) =>
+        suits(title, audience) &&
+        (kinds ? kinds.includes(title.kind) : !NOT_LISTED.has(title.kind)) &&
+        (!genres || title.genres.some((genre) => genres.includes(genre))) &&
+        (!sport || [sportOf(title)?.sport, sportOf(title)?.competition].includes(sport)) &&
+        (!pass || title.pass === pass),
+    );
+    return order ? found.sort(orders[order]) : found;
+  };
+
+  /** Titles that share genres with the given one, the closest first; without it the popular ones. */
+  const similar = (id: string, audience: Audience): Title[] => {
+    const wanted = (titles.get(id) ?? episodeParts(id)?.series)?.genres ?? [];
+    const shared = (title: Title) => title.genres.filter((genre) => wanted.includes(genre)).length;
+    return select({ kinds: ['movie', 'tvseries', 'webseries'], order: 'popular' }, audience)
+      .filter((title) => title.id !== id && (wanted.length === 0 || shared(title) > 0))
+      .sort((a, b) => shared(b) - shared(a));
+  };
+
+  const seriesOf = (id: string): Series | undefined => {
+    const title = titles.get(id);
+    return title && 'seasons' in title ? title : undefined;
+  };
+
+  const episodeParts = (id: string) => {
+    const [, seriesId, season, number] = id.match(EPISODE) ?? [];
+    const series = seriesOf(seriesId);
+    const found = series?.seasons[Number(season) - 1]?.episodes[Number(number) - 1];
+    return series && found && { series, season: Number(season), number: Number(number), episode: found };
+  };
+
+  const airingOf = (id: string) => {
+    const [, channelId, year, month, day, hour, minute] = id.match(AIRING) ?? [];
+    const channel = channels.get(channelId);
+    if (!channel) return undefined;
+    const start = Date.UTC(Number(year), Number(month) - 1, Number(day), Number(hour), Number(minute));
+    return airings(channel, services.startedAt, start, start + 1).find((airing) => airing.id === id);
+  };
+
+  /** The record of anything that has an identifier. */
+  const find = (id: string): RawRecord | undefined => {
+    const title = titles.get(id);
+    if (title) return records.title(title);
+    const collection = collections.get(id);
+    if (collection) return records.collection(collection);
+    const channel = channels.get(id);
+    if (channel) return records.channel(channel);
+    const episode = episodeParts(id);
+    if (episode) return records.episode(episode.series, episode.season, episode.number);
+    const airing = airingOf(id);
+    return airing && records.airing(airing);
+  };
+
+  const findAll = (ids: string[]) => ids.flatMap((id) => find(id) ?? []);
+
+  /** What an identifier's pictures are drawn from. */
+  const look = (id: string): { title: Text; look: Look } | undefined => {
+    const airing = airingOf(id);
+    if (airing) {
+      const { programme, channel } = airing;
+      const shown = programme.shows ? titles.get(programme.shows) : undefined;
+      return { title: programme.title, look: programme.look ?? shown?.look ?? channel.look };
+    }
+    const episode = episodeParts(id);
+    if (episode) return { title: episode.episode.title, look: episode.series.look };
+    return titles.get(id) ?? collections.get(id) ?? channels.get(id);
+  };
+
+  const onAir = () => {
+    const now = services.now();
+    return catalogue.channels
+      .flatMap((channel) => airings(channel, services.startedAt, now, now + 1))
+      .map(records.airing);
+  };
+
+  const liveEvents = (states: ('upcoming' | 'live' | 'replay')[], sport?: string) =>
+    select({ kinds: ['liveevent'], sport }, 'regular')
+      .flatMap((event) => (event.kind === 'liveevent' ? event : []))
+      .map((event) => ({ event, times: eventTimes(event, services.startedAt, services.now()) }))
+      .filter(({ times }) => states.includes(times.state))
+      .sort((a, b) => a.times.start - b.times.start)
+      .map(({ event }) => records.title(event));
+
+  const guide = (from: number, to: number) =>
+    catalogue.channels.map((channel) => {
+      const { id: cid, lon, lod } = records.channel(channel);
+      return { cid, lon, lod, airing: airings(channel, services.startedAt, from, to).map(records.airing) };
+    });
+
+  /** All items of a rail in their order. Rails of the viewer's own data have none here. */
+  const railItems = ({ items }: Rail, audience: Audience): RawRecord[] => {
+    if (Array.isArray(items)) return findAll(items);
+    if (typeof items === 'object') return select(items, audience).map(records.title);
+    if (items === 'ongoing_airing') return onAir();
+    if (items === 'event_live_and_upnext') return liveEvents(['live', 'upcoming']);
+    if (items === 'event_replay') return liveEvents(['replay']);
+    return [];
+  };
+
+  return {
+    find,
+    findAll,
+    select,
+    look,
+    onAir,
+    liveEvents,
+    guide,
+    railItems,
+    records,
+    similar,
+    genresOf: (id: string) => titles.get(id)?.genres ?? [],
+    series: seriesOf,
+    episode: episodeParts,
+    collection: (id: string): Collection | undefined => collections.get(id),
+  };
+}
+
+export type Library = ReturnType<typeof createLibrary>;

@@ -1,0 +1,56 @@
+import type { Channel, LiveEvent, Programme } from '../catalogue/types';
+
+const MINUTE_MS = 60_000;
+const SLOT_MS = 30 * MINUTE_MS;
+const EVENT_CYCLE_MS = 24 * 60 * MINUTE_MS;
+
+export interface Airing {
+  id: string;
+  channel: Channel;
+  programme: Programme;
+  /** The programme's place in its channel's list. */
+  position: number;
+  start: number;
+  end: number;
+}
+
+const airingId = (channel: Channel, start: number) =>
+  `${channel.id}-${new Date(start).toISOString().slice(0, 16).replace(/[-:]/g, '')}`;
+
+/**
+ * What a channel shows between two moments. Its programmes run round and round from the half hour in which the program
+ * was started, so that each run begins with the first programme on air.
+ */
+export function airings(channel: Channel, startedAt: number, from: number, to: number): Airing[] {
+  const anchor = Math.floor(startedAt / SLOT_MS) * SLOT_MS;
+  const round = channel.programmes.reduce((sum, programme) => sum + programme.minutes * MINUTE_MS, 0);
+  const found: Airing[] = [];
+  let start = anchor + Math.floor((from - anchor) / round) * round;
+  while (start < to) {
+    for (const [position, programme] of channel.programmes.entries()) {
+      const end = start + programme.minutes * MINUTE_MS;
+      if (end > from && start < to)
+        found.push({ id: airingId(channel, start), channel, programme, position, start, end });
+      start = end;
+    }
+  }
+  return found;
+}
+
+export interface EventTimes {
+  start: number;
+  end: number;
+  replayEnd: number;
+  state: 'upcoming' | 'live' | 'replay';
+}
+
+/** When an event takes place. It comes back a day later once it can't be watched any more. */
+export function eventTimes(event: LiveEvent, startedAt: number, now: number): EventTimes {
+  const first = Math.floor(startedAt / MINUTE_MS) * MINUTE_MS + event.startsInMinutes * MINUTE_MS;
+  const length = event.minutes * MINUTE_MS;
+  const kept = length + event.replayMinutes * MINUTE_MS;
+  const rounds = Math.max(0, Math.floor((now - first - kept) / EVENT_CYCLE_MS) + 1);
+  const start = first + rounds * EVENT_CYCLE_MS;
+  const end = start + length;
+  return { start, end, replayEnd: start + kept, state: now < start ? 'upcoming' : now < end ? 'live' : 'replay' };
+}

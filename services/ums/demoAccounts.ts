@@ -1,0 +1,82 @@
+import type { PassId } from '../catalogue/types';
+
+export interface DemoProfile {
+  contactID: string;
+  firstName: string;
+  lastName?: string;
+  contactType: 'Regular' | 'Kids' | 'PreSchool';
+  gender?: 'Female' | 'Male' | 'Others';
+  birthYear: number;
+  /** Identifiers of favourites, the latest first. */
+  favourites?: string[];
+  /** Started films and episodes, the latest first; without minutes it was watched to its end. */
+  watched?: { id: string; minutes?: number }[];
+}
+
+export interface DemoAccount {
+  email: string;
+  password: string;
+  pin: string;
+  passes: PassId[];
+  /** Devices that are signed in already. */
+  devices: { serialNo: string; deviceName: string; deviceType: string }[];
+  /** The first is the owner's. */
+  profiles: DemoProfile[];
+}
+
+/** The accounts that exist at every start. Any other address can sign up. */
+export const demoAccounts: DemoAccount[] = [
+  {
+    email: 'ana@example.com',
+    password: 'harbour-42',
+    pin: '1234',
+    passes: ['premium', 'sport'],
+    devices: [{ serialNo: 'demo-living-room', deviceName: 'Living room', deviceType: 'androidtv' }],
+    profiles: [
+      {
+        contactID: 'ana',
+        firstName: 'Ana',
+        lastName: 'Keel',
+        contactType: 'Regular',
+        gender: 'Female',
+        birthYear: 1988,
+        favourites: ['harbour-lights', 'paper-comets'],
+        watched: [
+          { id: 'harbour-lights-s1e2', minutes: 21 },
+          { id: 'the-last-night-ferry', minutes: 64 },
+          { id: 'harbour-lights-s1e1' },
+        ],
+      },
+      { contactID: 'ben', firstName: 'Ben', contactType: 'Regular', gender: 'Male', birthYear: 1990 },
+      {
+        contactID: 'mia',
+        firstName: 'Mia',
+        contactType: 'Kids',
+        birthYear: 2018,
+        watched: [{ id: 'paper-comets', minutes: 30 }],
+      },
+    ],
+  },
+  {
+    email: 'tom@example.com',
+    password: 'harbour-42',
+    pin: '1234',
+    passes: [],
+    devices: [],
+    profiles: [{ contactID: 'tom', firstName: 'Tom', contactType: 'Regular', gender: 'Male', birthYear: 1975 }],
+  },
+  {
+    email: 'full@example.com',
+    password: 'harbour-42',
+    pin: '1234',
+    passes: ['premium'],
+    devices: [
+      { serialNo: 'demo-phone', deviceName: 'Old phone', deviceType: 'androidmobile' },
+      { serialNo: 'demo-tablet', deviceName: 'Kitchen tablet', deviceType: 'iostablet' },
+      { serialNo: 'demo-laptop', deviceName: 'Laptop', deviceType: 'web' },
+      { serialNo: 'demo-console', deviceName: 'Console', deviceType: 'ps5' },
+      { serialNo: 'demo-television', deviceName: 'Holiday home', deviceType: 'tvos' },
+    ],
+    profiles: [{ contactID: 'fay', firstName: 'Fay', contactType: 'Regular', gender: 'Female', birthYear: 1969 }],
+  },
+];

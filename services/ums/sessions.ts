@@ -1,0 +1,56 @@
+import type { Services } from '../context';
+import type { Account, Device } from './accounts';
+import { isRecord, Refused, text } from './operation';
+
+const ONCE_SECONDS = 900;
+
+/** The devices of an account; the one that asks is marked. */
+export const deviceList = (account: Account, serialNo?: string) =>
+  account.devices.map((device) => ({ ...device, isSessionDevice: device.serialNo === serialNo }));
+
+/** Registers the device that signs in, or refuses it with the list of those that could make room. */
+export function registerDevice(services: Services, account: Account, details: unknown): Device {
+  const about = isRecord(details) ? details : {};
+  const serialNo = text(about.serialNo);
+  if (!serialNo) throw new Refused('eV2101', 'The device has no serial number');
+  const held = account.devices.find((device) => device.serialNo === serialNo);
+  const others = account.devices.filter((device) => device !== held && device.status === 'Active');
+  if (held?.status !== 'Active' && others.length >= services.settings.maxDevices) {
+    throw new Refused('eV2143', 'You have reached the maximum number of devices on your account.', {
+      accountDeviceDetails: deviceList(account),
+      cpCustomerID: account.id,
+      token: services.state.onceTokens.issue(account.id, ONCE_SECONDS),
+    });
+  }
+  const device: Device = {
+    ...about,
+    serialNo,
+    deviceName: text(about.deviceName) || 'Device',
+    deviceType: text(about.deviceType),
+    status: 'Active',
+  };
+  account.devices = [...account.devices.filter((entry) => entry !== held), device];
+  return device;
+}
+
+export const endSession = ({ state }: Services, accountId: string, serialNo?: string) => {
+  for (const tokens of [state.accessTokens, state.refreshTokens]) {
+    tokens.revoke((holder) => holder.accountId === accountId && (!serialNo || holder.serialNo === serialNo));
+  }
+};
+
+/** New tokens for a device. Its former ones end, the refresh token with them. */
+export function startSession(services: Services, account: Account, serialNo: string) {
+  endSession(services, account.id, serialNo);
+  const session = { accountId: account.id, serialNo };
+  const { accessTokens, refreshTokens } = services.state;
+  const expiresIn = services.settings.accessTokenSeconds;
+  return {
+    accessToken: accessTokens.issue(session, expiresIn),
+    refreshToken: refreshTokens.issue(session, Number.POSITIVE_INFINITY),
+    expiresIn,
+  };
+}
+
+export const issueOnceToken = ({ state }: Services, account: Account) =>
+  state.onceTokens.issue(account.id, ONCE_SECONDS);
