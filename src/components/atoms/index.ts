@@ -4,6 +4,8 @@ export { KsContainerBackground } from './background/KsContainerBackground';
 export { KsBackButton } from './button/KsBackButton';
 export { KsButton, type KsButtonProps } from './button/KsButton';
 export { KsCollapsibleText, type KsCollapsibleTextProps } from './collapsible-text/KsCollapsibleText';
+export { KsImage, type KsImageProps } from './image/KsImage';
+export { KsResourceImage, type KsResourceImageProps } from './image/KsResourceImage';
 export { KsCastButton } from './KsCastButton';
 export { KsForwardRewind } from './KsForwardRewind';
 export { KsIconButton, type KsIconButtonProps } from './KsIconButton';

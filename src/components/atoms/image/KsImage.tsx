@@ -1,0 +1,151 @@
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import type { ImageLoadEvent, ImagePriority, ImageResizeMode } from '../../../platform/image';
+import { useTheme } from '../../theme';
+import { KsImageContent } from './KsImageContent';
+
+const FADE_MS = 300;
+const HIDDEN: ViewStyle = { opacity: 0 };
+const SHOWN: ViewStyle = { opacity: 1 };
+const FADED_IN: ViewStyle & CSSTransitionProperties = {
+  opacity: 1,
+  transitionProperty: 'opacity',
+  transitionDuration: FADE_MS,
+};
+
+export interface KsImageProps {
+  source?: string;
+  width?: number;
+  /** When given, the box is sized by height and aspect ratio. */
+  height?: number;
+  /** Applied to the box and to the picture. */
+  style?: StyleProp<ViewStyle>;
+  resizeMode?: ImageResizeMode;
+  /** Width divided by height. */
+  aspectRatio?: number;
+  /** Whether the ratio may be taken from the loaded picture. */
+  setAspectRatio?: boolean;
+  altText?: string;
+  defaultSource?: ImageSourcePropType;
+  placeholderColor?: string;
+  /** Colours the box until the picture is there, and fades the picture in. */
+  showPlaceholder?: boolean;
+  /** Tried once for each `source` when loading fails. */
+  fallbackSource?: string;
+  animateResize?: boolean;
+  /** Duration of a resize, in milliseconds. */
+  animationDuration?: number;
+  priority?: ImagePriority;
+  onLoad?: (event: ImageLoadEvent) => void;
+  onError?: () => void;
+}
+
+const isLoadable = (address?: string): address is string =>
+  !!address?.trim() && !(address.startsWith('file://') && address.endsWith('/'));
+
+const isRatio = (ratio?: number): ratio is number => ratio !== undefined && ratio > 0;
+
+interface Request {
+  source?: string;
+  address?: string;
+  usedFallback: boolean;
+  loaded: boolean;
+}
+
+const requestOf = (source?: string): Request => ({ source, address: source, usedFallback: false, loaded: false });
+
+/** A network picture with a placeholder colour, a fade-in and one retry with another address. */
+export function KsImage({
+  source,
+  width,
+  height,
+  style,
+  resizeMode = 'cover',
+  aspectRatio,
+  setAspectRatio = true,
+  altText,
+  defaultSource,
+  placeholderColor,
+  showPlaceholder = false,
+  fallbackSource,
+  animateResize = false,
+  animationDuration = 300,
+  priority = 'normal',
+  onLoad,
+  onError,
+}: KsImageProps) {
+  const { colors } = useTheme();
+  const [request, setRequest] = useState(() => requestOf(source));
+  const [loadedRatio, setLoadedRatio] = useState<number>();
+  const [givenRatio, setGivenRatio] = useState(aspectRatio);
+  const [lastWidth, setLastWidth] = useState(width ?? 0);
+
+  // Taken over while drawing, not afterwards: the picture of the source before isn't drawn even once.
+  if (request.source !== source) setRequest(requestOf(source));
+  if (isRatio(aspectRatio) && aspectRatio !== givenRatio) setGivenRatio(aspectRatio);
+  if (width !== undefined && width !== lastWidth) setLastWidth(width);
+
+  const ratio = isRatio(givenRatio) ? givenRatio : loadedRatio;
+  const background = showPlaceholder && !request.loaded ? (placeholderColor ?? colors.surfaceTint) : undefined;
+
+  const boxStyle = useMemo<ViewStyle>(() => {
+    const size = height !== undefined ? { height } : animateResize ? undefined : { width: width ?? 0 };
+    return { backgroundColor: background, ...size, aspectRatio: ratio };
+  }, [background, height, width, animateResize, ratio]);
+
+  const latest = useRef({ request, fallbackSource, setAspectRatio, onLoad, onError });
+  useLayoutEffect(() => {
+    latest.current = { request, fallbackSource, setAspectRatio, onLoad, onError };
+  });
+
+  const handleLoad = useCallback((event: ImageLoadEvent) => {
+    const { width: loadedWidth, height: loadedHeight } = event.nativeEvent;
+    if (latest.current.setAspectRatio && loadedWidth && loadedHeight) {
+      setLoadedRatio((known) => known ?? loadedWidth / loadedHeight);
+    }
+    setRequest((current) => ({ ...current, loaded: true }));
+    latest.current.onLoad?.(event);
+  }, []);
+
+  const handleError = useCallback(() => {
+    const { request: failed, fallbackSource: fallback } = latest.current;
+    if (!failed.usedFallback && fallback && fallback !== failed.address) {
+      setRequest({ ...failed, address: fallback, usedFallback: true });
+    } else {
+      latest.current.onError?.();
+    }
+  }, []);
+
+  if (!isLoadable(request.address)) return null;
+
+  const content = (
+    <KsImageContent
+      uri={request.address}
+      boxStyle={boxStyle}
+      opacityStyle={!showPlaceholder ? SHOWN : request.loaded ? FADED_IN : HIDDEN}
+      style={style}
+      defaultSource={defaultSource}
+      resizeMode={resizeMode}
+      priority={priority}
+      onLoad={handleLoad}
+      onError={handleError}
+      accessibilityLabel={altText}
+    />
+  );
+
+  if (!animateResize) return <View style={[boxStyle, style]}>{content}</View>;
+  return (
+    <Animated.View
+      style={{
+        backgroundColor: background,
+        overflow: 'hidden',
+        width: lastWidth,
+        transitionProperty: 'width',
+        transitionDuration: animationDuration,
+      }}
+    >
+      {content}
+    </Animated.View>
+  );
+}

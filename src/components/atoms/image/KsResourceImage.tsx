@@ -1,0 +1,110 @@
+import { useMemo, useState } from 'react';
+import type { ResourceRecord } from '../../../api';
+import type { ImagePriority, ImageResizeMode } from '../../../platform/image';
+import { ImageType, ResourceType } from '../../../types';
+import { AspectRatioUtil, useUtils } from '../../../utils';
+import { getProgramImage } from '../../functions';
+import { getBorderRadiusStyle, type RadiusToken, type TokenShorthand, useTheme } from '../../theme';
+import { KsImage } from './KsImage';
+
+export interface KsResourceImageProps {
+  /** The owner of the picture: a content record or a container. */
+  id?: string;
+  resource?: ResourceRecord;
+  /** "16x9" */
+  imageAspectRatio?: string;
+  resourceWidth?: number;
+  imageWidth?: number;
+  borderRadius?: TokenShorthand<RadiusToken>;
+  /** Wins over `borderRadius`. */
+  imageBorderRadius?: TokenShorthand<RadiusToken>;
+  resizeMode?: ImageResizeMode;
+  imageType?: ImageType;
+  fallbackImageType?: ImageType;
+  showPlaceholder?: boolean;
+  animateResize?: boolean;
+  animationDuration?: number;
+  overrideImageSource?: string;
+  resourceUpdatedTime?: ResourceRecord['updatedTime'];
+  priority?: ImagePriority;
+}
+
+const CHANNEL_TYPES: readonly (string | undefined)[] = [
+  ResourceType.Airing,
+  ResourceType.Channel,
+  ResourceType.LiveChannel,
+];
+
+/** The picture of a content record, with its poster (or its channel's) to fall back on. */
+export function KsResourceImage({
+  id,
+  resource,
+  imageAspectRatio = '',
+  resourceWidth,
+  imageWidth = resourceWidth,
+  borderRadius,
+  imageBorderRadius = borderRadius,
+  resizeMode = 'contain',
+  imageType,
+  fallbackImageType = ImageType.Poster,
+  showPlaceholder = false,
+  animateResize = false,
+  animationDuration = 300,
+  overrideImageSource,
+  resourceUpdatedTime,
+  priority,
+}: KsResourceImageProps) {
+  const theme = useTheme();
+  const { imageURIPath } = useUtils();
+  const [firstWidth] = useState(imageWidth);
+  // A card that grows or shrinks keeps its picture's address.
+  const addressWidth = animateResize ? firstWidth : imageWidth;
+
+  const { source, fallbackSource } = useMemo(() => {
+    const address = (owner: string | undefined, kind?: ImageType) =>
+      imageURIPath(owner, imageAspectRatio, addressWidth, kind, undefined, undefined, resourceUpdatedTime);
+
+    const programInfo = resource?.programInfo;
+    const fallback = CHANNEL_TYPES.includes(resource?.contentType)
+      ? address(resource?.channelId ?? programInfo?.channelId ?? id, ImageType.Poster)
+      : address(id, fallbackImageType);
+
+    const main = () => {
+      if (overrideImageSource) return overrideImageSource;
+      if (resource?.contentType === ResourceType.Airing) {
+        const ofProgram = imageAspectRatio && getProgramImage(resource, AspectRatioUtil.fromString(imageAspectRatio));
+        if (ofProgram) return ofProgram;
+        if (programInfo?.linkedIdentifier) return address(programInfo.linkedIdentifier, imageType);
+      }
+      return address(id, imageType);
+    };
+    return { source: main() || fallback, fallbackSource: fallback };
+  }, [
+    imageURIPath,
+    id,
+    resource,
+    imageAspectRatio,
+    addressWidth,
+    imageType,
+    fallbackImageType,
+    overrideImageSource,
+    resourceUpdatedTime,
+  ]);
+
+  const style = useMemo(() => getBorderRadiusStyle(imageBorderRadius, theme), [imageBorderRadius, theme]);
+
+  return (
+    <KsImage
+      source={source}
+      fallbackSource={fallbackSource}
+      aspectRatio={AspectRatioUtil.fromString(imageAspectRatio)}
+      width={imageWidth}
+      style={style}
+      showPlaceholder={showPlaceholder}
+      resizeMode={resizeMode}
+      animateResize={animateResize}
+      animationDuration={animationDuration}
+      priority={priority}
+    />
+  );
+}
