@@ -1,3 +1,5 @@
+export * from './content-hooks';
+export * from './downloads';
 export * from './hooks';
 export * from './PersistenceGate';
 export { type Persistence, StoreInitializer, startPersistence } from './persistence';

@@ -13,17 +13,16 @@ export const getAdaptedChannel = (
   channels: readonly EpgChannel[] | null | undefined,
 ): EpgChannel | undefined => channels?.find(({ id }) => id === channelId);
 
+type Channel<Program> = { programs?: readonly Program[] } | null | undefined;
+
 /** The programme that is on air now. */
-export const getCurrentLiveProgram = (
-  channel: Pick<EpgChannel, 'programs'> | null | undefined,
-): ResourceRecord | undefined => channel?.programs?.find(isOnNow);
+export const getCurrentLiveProgram = <Program extends ResourceRecord>(channel: Channel<Program>) =>
+  channel?.programs?.find(isOnNow);
 
 /** The programme after the one on air. */
-export const getNextProgram = (
-  channel: Pick<EpgChannel, 'programs'> | null | undefined,
-): ResourceRecord | undefined => {
+export const getNextProgram = <Program extends ResourceRecord>(channel: Channel<Program>): Program | undefined => {
   const current = channel?.programs?.findIndex(isOnNow) ?? -1;
-  return current < 0 ? undefined : channel?.programs[current + 1];
+  return current < 0 ? undefined : channel?.programs?.[current + 1];
 };
 
 /** The record behind a pressed programme, by its place in the list or else by its id. */

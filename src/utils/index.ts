@@ -14,6 +14,7 @@ export * from './images';
 export * from './layout';
 export * from './live-windows';
 export * from './operation-queue';
+export * from './playing-details';
 export * from './preferences';
 export * from './profiles';
 export * from './sponsors';
