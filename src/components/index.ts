@@ -12,6 +12,7 @@ export type {
   ColorToken,
   CustomerTheme,
   GradientToken,
+  IconDrawing,
   IconMap,
   IconSizeToken,
   RadiusToken,

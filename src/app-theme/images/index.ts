@@ -1,0 +1,22 @@
+import type { SvgMap } from '../../components';
+import { Background } from './Background';
+import { later } from './later';
+import { WexaLogo, WexaSmallLogo } from './wexa-logo';
+
+export const ZirvoLogo = later(() => import('./zirvo-logo').then((module) => module.ZirvoLogo));
+
+/** The larger drawings of every edition: logos, the page background, illustrations. */
+export const svgsMap: Readonly<Record<string, SvgMap>> = {
+  zirvo: { logo: ZirvoLogo },
+  vy: { logo: later(() => import('./vy-logo').then((module) => module.VyLogo)) },
+  brel: { logo: later(() => import('./brel-logo').then((module) => module.BrelLogo)) },
+  wexa: {
+    logo: WexaLogo,
+    logo_sm: WexaSmallLogo,
+    background: Background,
+    email_sent: later(() => import('./EmailSent').then((module) => module.EmailSent)),
+  },
+};
+
+/** Nothing for an edition without images. */
+export const getCustomerSvgs = (customerKey: string): SvgMap | undefined => svgsMap[customerKey];

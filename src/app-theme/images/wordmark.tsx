@@ -1,0 +1,23 @@
+import Svg, { Path } from 'react-native-svg';
+import type { ImageProps } from './types';
+
+interface Stroke {
+  readonly d: string;
+  readonly color: string;
+}
+
+/** Lettering drawn as even strokes, in a box 72 high. */
+export function wordmark(letters: readonly Stroke[], boxWidth: number, defaultHeight: number) {
+  return ({ svgName: _, width, height, ...rest }: ImageProps) => (
+    <Svg
+      {...rest}
+      width={width ?? (boxWidth / 72) * Number(height ?? defaultHeight)}
+      height={height ?? defaultHeight}
+      viewBox={`0 0 ${boxWidth} 72`}
+    >
+      {letters.map(({ d, color }) => (
+        <Path key={d} d={d} stroke={color} strokeWidth={11} fill="none" strokeLinecap="round" strokeLinejoin="round" />
+      ))}
+    </Svg>
+  );
+}
