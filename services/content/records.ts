@@ -19,6 +19,12 @@ const LOGOS = ['3-1x1', '3-16x9', '3-4x1'];
 /** The same from run to run, since picture addresses carry it. */
 export const UPDATED = '2026-12-01T00:00:00.000Z';
 
+/** In seconds of the one clip that every title plays. */
+const MARKERS = [
+  { t: 'skipintro', m_st: 5, m_ed: 12 },
+  { t: 'skipcredit', m_st: 50, m_ed: 60 },
+];
+
 const iso = (time: number) => new Date(time).toISOString();
 const names = (people: string[] | undefined) =>
   people?.map((name) => ({
@@ -92,10 +98,6 @@ export function createRecords(services: Services) {
   const playable = (id: string) => ({
     mid: id,
     ap_url: { dash: `${services.url}/media/dash/clip.mpd`, hls: `${services.url}/media/hls/master.m3u8` },
-    mar: [
-      { t: 'skipintro', m_st: 5, m_ed: 12 },
-      { t: 'skipcredit', m_st: 50, m_ed: 60 },
-    ],
   });
 
   const sports = ({ sports: facts }: Clip | LiveEvent) =>
@@ -138,6 +140,7 @@ export function createRecords(services: Services) {
             item.availableInDays ? services.startedAt + item.availableInDays * DAY_MS : Date.UTC(item.year, 0, 15),
           ),
           tids: item.trailer && [item.trailer],
+          mar: MARKERS,
         };
       case 'tvseries':
       case 'webseries':
@@ -180,11 +183,15 @@ export function createRecords(services: Services) {
     const { title: name, description, minutes } = item;
     return {
       ...described(series.kind === 'tvseries' ? 'tvepisode' : 'webepisode', {
-        ...{ id, title: name, description, pass: series.pass },
+        id,
+        title: name,
+        description,
+        pass: series.pass,
       }),
       ...watchable(series, minutes),
       ...playable(id),
       ...published(Date.UTC(series.year, 0, 15 + epnum)),
+      mar: MARKERS,
       stl_id: series.id,
       setl_id: seasonId(series, snum),
       ex_stl_id: series.id,
