@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { fakeService } from '../../../test/fake-service';
 import { injectApiModule, setHnAuthToken, store } from '../../store';
-import { fakeService } from '../testing/fake-service';
 import { APISDK } from './api-sdk';
 import { commonApi } from './common-api';
 import { vantelAPI } from './vantel-api';

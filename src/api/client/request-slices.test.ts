@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { fakeService } from '../../../test/fake-service';
 import {
   injectApiModule,
   resetPolicy,
@@ -11,7 +12,6 @@ import {
   store,
   updateInternetReachable,
 } from '../../store';
-import { fakeService } from '../testing/fake-service';
 import { AuthGroups } from './auth-groups';
 import { commonApi } from './common-api';
 import { apiContext } from './context';

@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { type Answer, fakeService } from '../../../test/fake-service';
 import {
   injectApiModule,
   resetTokensState,
@@ -13,7 +14,6 @@ import { commonApi } from '../client/common-api';
 import { apiContext } from '../client/context';
 import { setUpSearchHistoriesApi } from '../client/search-history-endpoints';
 import { vantelAPI } from '../client/vantel-api';
-import { type Answer, fakeService } from '../testing/fake-service';
 import { refreshVantelTokens } from './refresh-tokens';
 import { setUpCommonApi } from './token-endpoints';
 

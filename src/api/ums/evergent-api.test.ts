@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { type Answer, fakeService } from '../../../test/fake-service';
 import {
   injectApiModule,
   setAccessToken,
@@ -9,7 +10,6 @@ import {
   updateInternetReachable,
 } from '../../store';
 import { UserType } from '../../types';
-import { type Answer, fakeService } from '../testing/fake-service';
 import { evergentApi } from './evergent-api';
 import { setUpEvergentApis } from './set-up';
 

@@ -53,8 +53,14 @@ async function runRetryAndCheckLogout(attempt: Attempt): Promise<Result> {
   return result;
 }
 
-/** Asks for new session tokens and stores them. Tells whether the session is renewed, over, or could not be asked for. */
-async function renewSession({ dispatch, getState }: RequestContext): Promise<'renewed' | 'over' | 'unknown'> {
+/** `unknown` means that the service could not be asked: the session may still be good. */
+export type RenewalOutcome = 'renewed' | 'over' | 'unknown';
+
+/** Asks for new session tokens with the stored refresh token, and stores them. */
+export async function renewSession({
+  dispatch,
+  getState,
+}: Pick<RequestContext, 'dispatch' | 'getState'>): Promise<RenewalOutcome> {
   const state = getState() as RootState;
   const { refreshToken } = state.refresh;
   const endpoints = evergentApi.endpoints as Partial<ReturnType<typeof setUpAuthEvergentApi>['endpoints']>;

@@ -8,8 +8,9 @@ export interface RenewalResult {
   error?: unknown;
 }
 
-export const hasSessionTokens = (reply?: SessionTokens): reply is Required<SessionTokens> =>
-  Boolean(reply?.accessToken && reply.refreshToken && reply.expiresIn);
+export const hasSessionTokens = <Reply extends SessionTokens>(
+  reply?: Reply,
+): reply is Reply & Required<SessionTokens> => Boolean(reply?.accessToken && reply.refreshToken && reply.expiresIn);
 
 /**
  * True when the service itself turned the refresh token down. Without a reply, or with one that speaks of a troubled

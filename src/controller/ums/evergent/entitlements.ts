@@ -1,0 +1,73 @@
+import { setOvatToken, setUserEntitlements } from '../../../store';
+import type { RootState } from '../../../types';
+import type { OvatTokenOptions, OvatTokenResult, UmsContext, UserAuthDelegate } from '../types';
+
+/** A content-access token with less left is fetched anew. */
+const RENEWAL_MARGIN_MS = 15 * 60_000;
+
+/** Fetches under way, by profile. */
+const fetches = new Map<string, Promise<OvatTokenResult>>();
+
+const heldToken = ({ tokens }: RootState): OvatTokenResult => ({
+  ovatToken: tokens.ovatToken,
+  ovatExpiresIn: tokens.ovatExpiresIn,
+});
+
+const withParsedEndDate = <Entitlement extends { validityEndDate?: string }>(entitlement: Entitlement) => ({
+  ...entitlement,
+  validityEndDate: entitlement.validityEndDate ? new Date(entitlement.validityEndDate) : undefined,
+});
+
+/** Asks what a profile may watch, and stores it with the content-access token that comes along. */
+async function fetchEntitlements(context: UmsContext, contactID: string): Promise<OvatTokenResult> {
+  const { dispatch, getState, endpoints } = context;
+  const { getEntitlements } = endpoints.ev.entitlements.endpoints;
+  const request = { contactID, returnProductAttributes: true, returnUpgradableFlag: true };
+  const { data } = await dispatch(getEntitlements.initiate(request));
+  const lifetimeMs = Number.parseInt(String(data?.ovatTokenExpiry), 10) * 1000;
+  if (!data?.ovatToken || !(lifetimeMs > 0)) {
+    const { errorCode, errorMessage } = data?.failureMessage?.[0] ?? {};
+    return { errorCode, errorMessage };
+  }
+  // Another profile may have been chosen meanwhile, and must not get this one's rights.
+  if (getState().user.selectedProfile?.contactID !== contactID) return heldToken(getState());
+  const token = { ovatToken: data.ovatToken, ovatExpiresIn: lifetimeMs };
+  dispatch(setUserEntitlements((data.AccountServiceMessage ?? []).map(withParsedEndDate)));
+  dispatch(setOvatToken(token));
+  return token;
+}
+
+/** All who ask for the same profile share one fetch. */
+function fetchOnce(contactID: string, fetch: () => Promise<OvatTokenResult>): Promise<OvatTokenResult> {
+  const running = fetches.get(contactID);
+  if (running) return running;
+  const started = fetch().finally(() => fetches.delete(contactID));
+  fetches.set(contactID, started);
+  return started;
+}
+
+const userAuthDelegate = (context: UmsContext): UserAuthDelegate => ({
+  async fetchUserAuthorizationToken() {
+    const contactID = context.getState().user.selectedProfile?.contactID;
+    // The player is waiting for this token, so it must not be configured again on the way.
+    const fresh = contactID && (await fetchOnce(contactID, () => fetchEntitlements(context, contactID)));
+    const token = (fresh && fresh.ovatToken) || context.getState().tokens.ovatToken;
+    if (!token) throw new Error('[EvergentEntitlements] OVAT token unavailable after refresh');
+    return token;
+  },
+});
+
+export async function getLoggedInUserOvatToken(
+  context: UmsContext,
+  { contactID, forceRefresh }: OvatTokenOptions = {},
+): Promise<OvatTokenResult> {
+  const { tokens, user } = context.getState();
+  const isFresh = tokens.ovatToken && (tokens.ovatExpiryTime ?? 0) - Date.now() > RENEWAL_MARGIN_MS;
+  const profileId = contactID ?? user.selectedProfile?.contactID;
+  if ((isFresh && !forceRefresh) || !profileId) return heldToken(context.getState());
+  return fetchOnce(profileId, async () => {
+    const result = await fetchEntitlements(context, profileId);
+    if (result.ovatToken) context.application.configurePlayer(userAuthDelegate(context)).catch(() => {});
+    return result;
+  });
+}

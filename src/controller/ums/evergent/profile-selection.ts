@@ -1,0 +1,35 @@
+import { resetStorefrontTabs, setOvatToken, setPolicy, setSelectedProfile } from '../../../store';
+import { AdditionalDataParamName, type PolicyState, type ProfileRecord } from '../../../types';
+import type { UmsContext, UmsResult } from '../types';
+import { getLoggedInUserOvatToken } from './entitlements';
+
+const segmentsOf = (profile?: ProfileRecord) =>
+  [AdditionalDataParamName.AGE_SEGMENT, AdditionalDataParamName.GENDER_SEGMENT].map(
+    (name) => profile?.additionalAttributes?.find(({ paramName }) => paramName === name)?.paramValue,
+  );
+
+/** The catalog depends on the policy and on the audience segments of the profile. */
+const seesAnotherCatalog = (policy: PolicyState, next: PolicyState, former?: ProfileRecord, profile?: ProfileRecord) =>
+  Object.keys(next).some((name) => next[name] !== policy[name]) ||
+  String(segmentsOf(former)) !== String(segmentsOf(profile));
+
+/** Makes a profile the one that watches: its catalog policy, its entitlements and its content-access token. */
+export async function evSetProfile(context: UmsContext, profile: ProfileRecord): Promise<UmsResult> {
+  const { dispatch, getState, catalogConfig } = context;
+  const { user, policy } = getState();
+  const former = user.selectedProfile;
+  const { contactID } = profile;
+  const isAnother = former?.contactID !== contactID;
+  const acl = catalogConfig.languageMapping[profile.contentLanguage ?? ''] ?? '';
+  const nextPolicy = { acl, ...catalogConfig.getCatalogPolicies(profile) };
+
+  dispatch(setSelectedProfile(profile));
+  // Requests that go out from now on must not show the former viewer's data.
+  if (isAnother) dispatch(setOvatToken({}));
+  dispatch(setPolicy(nextPolicy));
+  if (seesAnotherCatalog(policy, nextPolicy, former, profile)) dispatch(resetStorefrontTabs());
+
+  const result = await getLoggedInUserOvatToken(context, { contactID, forceRefresh: isAnother });
+  if (getState().tokens.ovatToken) return { success: true };
+  return { success: false, errorCode: result.errorCode, errorMessage: result.errorMessage };
+}
