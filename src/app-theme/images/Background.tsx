@@ -1,5 +1,5 @@
 import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
-import type { ImageProps } from './types';
+import { drawingProps, type ImageProps } from './image-props';
 
 const GLOWS = [
   { id: 'glow-blue', cx: '12%', cy: '6%', color: '#2747F2', opacity: 0.42 },
@@ -8,8 +8,8 @@ const GLOWS = [
 ];
 
 /** Navy with three soft lights. It fills whatever box it gets. */
-export const Background = ({ svgName: _, ...props }: ImageProps) => (
-  <Svg width="100%" height="100%" {...props}>
+export const Background = (props: ImageProps) => (
+  <Svg width="100%" height="100%" {...drawingProps(props)}>
     <Defs>
       {GLOWS.map(({ id, cx, cy, color, opacity }) => (
         <RadialGradient key={id} id={id} cx={cx} cy={cy} r="60%">

@@ -1,9 +1,9 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
-import type { ImageProps } from './types';
+import { drawingProps, type ImageProps } from './image-props';
 
 /** An envelope with a tick: the message is on its way. */
-export const EmailSent = ({ svgName: _, width = 160, height = 128, ...rest }: ImageProps) => (
-  <Svg {...rest} width={width} height={height} viewBox="0 0 160 128">
+export const EmailSent = ({ width = 160, height = 128, ...rest }: ImageProps) => (
+  <Svg {...drawingProps(rest)} width={width} height={height} viewBox="0 0 160 128">
     <Path d="M6 52H18M2 68H14M8 84H18" stroke="#0886DF" strokeWidth={4} strokeLinecap="round" />
     <Rect x={26} y={24} width={112} height={78} rx={10} fill="#1F233C" stroke="#FFFFFF" strokeWidth={4} />
     <Path

@@ -1,5 +1,5 @@
 import Svg, { Path } from 'react-native-svg';
-import type { ImageProps } from './types';
+import { drawingProps, type ImageProps } from './image-props';
 
 interface Stroke {
   readonly d: string;
@@ -8,9 +8,9 @@ interface Stroke {
 
 /** Lettering drawn as even strokes, in a box 72 high. */
 export function wordmark(letters: readonly Stroke[], boxWidth: number, defaultHeight: number) {
-  return ({ svgName: _, width, height, ...rest }: ImageProps) => (
+  return ({ width, height, ...rest }: ImageProps) => (
     <Svg
-      {...rest}
+      {...drawingProps(rest)}
       width={width ?? (boxWidth / 72) * Number(height ?? defaultHeight)}
       height={height ?? defaultHeight}
       viewBox={`0 0 ${boxWidth} 72`}
