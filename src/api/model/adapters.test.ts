@@ -3,7 +3,7 @@ import { adaptCatalogResponse, type RawCatalog } from './catalog';
 import { mapChannelInfo } from './channel-info';
 import { adaptCollections } from './collection';
 import { adaptContainer } from './container';
-import type { CardStyleParams, RawContainer } from './container-record';
+import type { GetCardStyle, RawContainer } from './container-record';
 import { adaptEpgChannel } from './epg-channel';
 import { personalizationAdapter } from './personal-rails';
 import { isContentPremium } from './premium';
@@ -48,7 +48,7 @@ describe('a rail', () => {
   });
 
   it('asks once for its card style, with the raw looks', () => {
-    const getCardStyle = vi.fn((_: CardStyleParams) => ({ cardTemplate: 'cardTemplate1' }));
+    const getCardStyle = vi.fn<GetCardStyle>(() => ({ cardTemplate: 'cardTemplate1' }));
     const container = adaptContainer(
       { ...rail, s: 'large', cd: [{ ty: 'Collection', cty: 'movie' }] },
       getCardStyle,

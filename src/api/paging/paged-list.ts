@@ -104,18 +104,28 @@ export class PagedList<Reply extends ListReply, Args extends PageArguments> {
   }
 
   private emptyState(): PagedListState<Reply> {
-    return { loading: false, pageNumber: this.params.pageNumber || 1 };
+    return {
+      data: undefined,
+      loading: false,
+      error: undefined,
+      pageNumber: this.params.pageNumber || 1,
+      hasMore: undefined,
+    };
   }
 
   private withFirstPage(reply: Reply, args: Args): PagedListState<Reply> {
     const page = args.pageNumber || 1;
     this.itemsPerPage = args.pageSize || itemsOf(reply).length;
-    return { data: reply, loading: false, pageNumber: page + 1, hasMore: this.isMoreAfter(page, reply) };
+    return this.loaded(reply, page, reply);
   }
 
   private withNextPage(reply: Reply, { pageNumber: page = 1 }: Args): PagedListState<Reply> {
     const data = { ...this.state.data, data: [...itemsOf(this.state.data), ...itemsOf(reply)] } as Reply;
-    return { data, loading: false, pageNumber: page + 1, hasMore: this.isMoreAfter(page, reply) };
+    return this.loaded(data, page, reply);
+  }
+
+  private loaded(data: Reply, page: number, reply: Reply): PagedListState<Reply> {
+    return { data, loading: false, error: undefined, pageNumber: page + 1, hasMore: this.isMoreAfter(page, reply) };
   }
 
   /** By the total that the service tells; without one, a page that isn't full is the last. */
