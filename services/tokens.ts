@@ -21,6 +21,12 @@ export class Tokens<Holder> {
     return found && found.expires > this.now() ? found.holder : undefined;
   }
 
+  /** Lets a token go on for a moment at most. */
+  retire(token: string, seconds: number) {
+    const found = this.issued.get(token);
+    if (found) found.expires = Math.min(found.expires, this.now() + seconds * 1000);
+  }
+
   revoke(matches: (holder: Holder) => boolean) {
     for (const [token, { holder }] of this.issued) if (matches(holder)) this.issued.delete(token);
   }

@@ -23,6 +23,7 @@ describe('sessions', () => {
     const renewed = await client.ums('refreshToken', { refreshToken });
     expect(renewed).toMatchObject({ expiresIn: 3600 });
     expect(await client.ums('getContact', {}, renewed.accessToken)).toMatchObject({ responseCode: '1' });
+    await client.control('settings', { clockOffsetMs: 3_612_000 });
     expect(await client.ums('refreshToken', { refreshToken })).toMatchObject(refusal('eV2139'));
   });
 

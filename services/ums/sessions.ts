@@ -1,8 +1,10 @@
 import type { Services } from '../context';
+import type { Session } from '../state';
 import type { Account, Device } from './accounts';
-import { isRecord, Refused, text } from './operation';
+import { isRecord, Refused, sessionExpired, text } from './operation';
 
 const ONCE_SECONDS = 900;
+const REUSE_SECONDS = 10;
 
 /** The devices of an account; the one that asks is marked. */
 export const deviceList = (account: Account, serialNo?: string) =>
@@ -39,17 +41,28 @@ export const endSession = ({ state }: Services, accountId: string, serialNo?: st
   }
 };
 
-/** New tokens for a device. Its former ones end, the refresh token with them. */
+const issueTokens = ({ state, settings }: Services, session: Session) => ({
+  accessToken: state.accessTokens.issue(session, settings.accessTokenSeconds),
+  refreshToken: state.refreshTokens.issue(session, Number.POSITIVE_INFINITY),
+  expiresIn: settings.accessTokenSeconds,
+});
+
+/** Signs a device in; its former session ends. */
 export function startSession(services: Services, account: Account, serialNo: string) {
   endSession(services, account.id, serialNo);
-  const session = { accountId: account.id, serialNo };
-  const { accessTokens, refreshTokens } = services.state;
-  const expiresIn = services.settings.accessTokenSeconds;
-  return {
-    accessToken: accessTokens.issue(session, expiresIn),
-    refreshToken: refreshTokens.issue(session, Number.POSITIVE_INFINITY),
-    expiresIn,
-  };
+  return issueTokens(services, { accountId: account.id, serialNo });
+}
+
+/**
+ * New tokens for a refresh token, which serves once. It stays good for a moment, since a client that is reloaded while
+ * it waits for the answer never gets to store the new one.
+ */
+export function renewSession(services: Services, refreshToken: string) {
+  const { refreshTokens, accounts } = services.state;
+  const session = refreshTokens.holder(refreshToken);
+  if (!session || !accounts.byId(session.accountId)) throw sessionExpired('eV2139');
+  refreshTokens.retire(refreshToken, REUSE_SECONDS);
+  return issueTokens(services, session);
 }
 
 export const issueOnceToken = ({ state }: Services, account: Account) =>

@@ -1,9 +1,9 @@
 import { randomInt } from 'node:crypto';
 import type { Services } from '../context';
 import { type Account, mergeParams } from './accounts';
-import { type Message, type OpenOperation, Refused, type SignedInOperation, sessionExpired, text } from './operation';
+import { type Message, type OpenOperation, Refused, type SignedInOperation, text } from './operation';
 import { paramsOf } from './params';
-import { endSession, issueOnceToken, registerDevice, startSession } from './sessions';
+import { endSession, issueOnceToken, registerDevice, renewSession, startSession } from './sessions';
 
 const unknownAccount = () => new Refused('eV2102', "We couldn't find an account with this email address.");
 
@@ -25,12 +25,7 @@ export const getOAuthAccessTokenv2: OpenOperation = ({ email, contactPassword, d
   return signIn(services, account, deviceMessage);
 };
 
-export const refreshToken: OpenOperation = (message, services) => {
-  const session = services.state.refreshTokens.holder(text(message.refreshToken));
-  const account = services.state.accounts.byId(session?.accountId);
-  if (!session || !account) throw sessionExpired('eV2139');
-  return startSession(services, account, session.serialNo);
-};
+export const refreshToken: OpenOperation = (message, services) => renewSession(services, text(message.refreshToken));
 
 export const createUser: OpenOperation = (message, services) => {
   const email = text(message.email);
