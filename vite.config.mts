@@ -6,9 +6,24 @@ import { worklets } from './worklets-plugin.mjs';
 
 // Build-time values of the client: a JSON text in APP_SETTINGS, see README.md.
 const settings = {
-  name: 'settings',
+  name: 'page-settings',
   transformIndexHtml: (html: string) => withSettings(html, JSON.parse(process.env.APP_SETTINGS || '{}')),
 };
+
+const hostFile = (name: string) => fileURLToPath(new URL(`./src/platform/host/${name}`, import.meta.url));
+// Libraries are bundled ahead of our sources. In the browser they must import the runtime that our sources import: with
+// a copy of their own there would be two of every listener and state. Tests run the bundles in Node, which can't.
+const sharedRuntime = (mode: string) => ({
+  name: 'shared-runtime',
+  resolveId: {
+    order: 'pre' as const,
+    filter: { id: /^react-native$/ },
+    handler: () =>
+      mode === 'test'
+        ? hostFile('for-libraries.ts')
+        : { id: '/src/platform/host/react-native.web.ts', external: true },
+  },
+});
 
 const ext = ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.mjs', '.js', '.mts', '.ts', '.jsx', '.tsx', '.json'];
 export default defineConfig(({ mode }) => ({
@@ -18,7 +33,7 @@ export default defineConfig(({ mode }) => ({
     alias: [
       {
         find: /^react-native$/,
-        replacement: fileURLToPath(new URL('./src/platform/host/react-native.web.ts', import.meta.url)),
+        replacement: hostFile('react-native.web.ts'),
       },
     ],
   },
@@ -26,6 +41,10 @@ export default defineConfig(({ mode }) => ({
   build: { target: 'es2022', rolldownOptions: { moduleTypes: { '.js': 'jsx' } } },
   optimizeDeps: {
     entries: ['index.html'],
-    rolldownOptions: { moduleTypes: { '.js': 'jsx' }, resolve: { extensions: ext }, plugins: [worklets()] },
+    rolldownOptions: {
+      moduleTypes: { '.js': 'jsx' },
+      resolve: { extensions: ext },
+      plugins: [sharedRuntime(mode), worklets()],
+    },
   },
 }));
