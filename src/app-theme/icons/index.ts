@@ -32,5 +32,7 @@ const iconMaps: Readonly<Record<string, () => IconMap>> = {
 };
 
 /** The icons of an edition by name. An edition without a map of its own has the default one. */
-export const getIconMap = (customerKey = 'zirvo'): IconMap =>
-  Object.hasOwn(iconMaps, customerKey) ? iconMaps[customerKey]() : getDefaultIcons();
+export function getIconMap(customerKey = 'zirvo'): IconMap {
+  const key = customerKey.toLowerCase();
+  return Object.hasOwn(iconMaps, key) ? iconMaps[key]() : getDefaultIcons();
+}

@@ -19,4 +19,4 @@ export const svgsMap: Readonly<Record<string, SvgMap>> = {
 };
 
 /** Nothing for an edition without images. */
-export const getCustomerSvgs = (customerKey: string): SvgMap | undefined => svgsMap[customerKey];
+export const getCustomerSvgs = (customerKey: string): SvgMap | undefined => svgsMap[customerKey.toLowerCase()];

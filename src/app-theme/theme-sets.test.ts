@@ -1,0 +1,140 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { describe, expect, it } from 'vitest';
+import { themeSet as brel } from './brel';
+import { getIconMap } from './icons';
+import { getCustomerSvgs } from './images';
+import type { ThemeSet } from './theme-set';
+import { themeSet as vy } from './vy';
+import { themeSet as wexaHandset } from './wexa-handset';
+import { themeSet as wexaTablet } from './wexa-tablet';
+import { themeSet as wexaTelevision } from './wexa-tv';
+import { themeSet as zirvo } from './zirvo';
+
+const sets: Record<string, { edition: string; set: ThemeSet }> = {
+  'wexa-handset': { edition: 'wexa', set: wexaHandset },
+  'wexa-tablet': { edition: 'wexa', set: wexaTablet },
+  'wexa-tv': { edition: 'wexa', set: wexaTelevision },
+  zirvo: { edition: 'zirvo', set: zirvo },
+  vy: { edition: 'vy', set: vy },
+  brel: { edition: 'brel', set: brel },
+};
+
+// Which slot the fields that name another record look it up in.
+const SLOT_OF: Record<string, string> = {
+  cardOverlayTemplate: 'molecules.cardOverlay',
+  cardFooterTemplate: 'molecules.cardFooter',
+  secondaryFooterTemplate: 'molecules.cardFooter',
+  premiumStyleKey: 'molecules.premiumStyles',
+  cardTemplate: 'molecules.cards',
+  cardStyleKey: 'molecules.cards',
+  sectionHeaderTemplate: 'molecules.sectionHeaders',
+  tabItemStyle: 'molecules.tabItems',
+  heroCardStyle: 'molecules.heroCard',
+  tagStyleKey: 'atoms.tags',
+  runtimeTagStyleKey: 'atoms.tags',
+  upNextTagStyleKey: 'atoms.tags',
+  playStateTagStyleKey: 'atoms.tags',
+  customTagStyleKey: 'atoms.tags',
+  ratingTagStyleKey: 'atoms.tags',
+  defaultFooterTagStyleKey: 'atoms.tags',
+  contentBadgeStyleKey: 'atoms.tags',
+  progressBarStyleKey: 'atoms.progressBar',
+  progressStyleKey: 'atoms.progressBar',
+  switchStyleKey: 'atoms.switches',
+  backgroundStyle: 'atoms.appBackground',
+  heroBackground: 'atoms.appBackground',
+  defaultBackground: 'atoms.appBackground',
+  watchNowButtonStyle: 'atoms.buttons',
+  infoButtonStyle: 'atoms.buttons',
+  premiumContentButtonStyle: 'atoms.buttons',
+  freeContentButtonStyle: 'atoms.buttons',
+  primaryButtonStyleKey: 'atoms.buttons',
+  secondaryButtonStyleKey: 'atoms.buttons',
+  styleKey: 'atoms.buttons',
+};
+const ICON_FIELDS = ['icon', 'iconName', 'selectionIconName', 'closeIconName'];
+
+type Visit = (field: string, name: string, path: string) => void;
+function eachName(value: unknown, visit: Visit, path: readonly string[] = []): void {
+  if (typeof value === 'string') visit(path[path.length - 1], value, path.join('.'));
+  else if (value && typeof value === 'object') {
+    for (const [field, part] of Object.entries(value)) eachName(part, visit, [...path, field]);
+  }
+}
+
+const at = (value: unknown, path: string) =>
+  path.split('.').reduce<unknown>((part, field) => (part as Record<string, unknown> | undefined)?.[field], value);
+
+describe('records that name each other', () => {
+  // Known and left so: the readers of these draw with their defaults, or nobody reads them.
+  const leadNowhere: Record<string, string[]> = {
+    zirvo: ['appBackgroundStyle1'],
+    vy: ['appBackgroundStyle1', 'primary4'],
+    brel: ['appBackgroundStyle1', 'cardStyle8', 'primary4'],
+  };
+
+  it.each(Object.keys(sets))('%s names only records that it has', (name) => {
+    const { styles } = sets[name].set;
+    const missing = new Set<string>();
+    eachName(styles, (field, key) => {
+      const slot = SLOT_OF[field];
+      if (slot && !at(styles, `${slot}.${key}`)) missing.add(key);
+    });
+    expect([...missing].sort()).toEqual(leadNowhere[name] ?? []);
+  });
+
+  it.each(Object.keys(sets))('%s names only icons and images of its edition', (name) => {
+    const { edition, set } = sets[name];
+    const icons = getIconMap(edition);
+    const images = getCustomerSvgs(edition);
+    const missing: string[] = [];
+    eachName(set.styles, (field, key, path) => {
+      if (ICON_FIELDS.includes(field) && !icons[key]) missing.push(path);
+      if (field === 'backgroundSvgImage' && !images?.[key]) missing.push(path);
+    });
+    expect(missing).toEqual([]);
+  });
+});
+
+describe('tokens that a set lacks on purpose', () => {
+  const dangling = [
+    ['wexa-handset', 'colors', 'templates.browse.catalogTemplate1.sectionTitleConfig.textColor'],
+    ['wexa-tv', 'gradients', 'atoms.appBackground.appBackgroundStyle9.backgroundGradient'],
+    ['vy', 'borders', 'molecules.tabItems.tabItemStyle1.borderBottomWidth'],
+    ['vy', 'borders', 'molecules.drawerItem.iconWrapper.borderWidthArray.0'],
+  ] as const;
+
+  it.each(dangling)('%s has nothing in %s for %s', (name, group, path) => {
+    const { tokens, styles } = sets[name].set;
+    const token = at(styles, path);
+    expect(token).toBeTypeOf('string');
+    expect(tokens[group] ?? {}).not.toHaveProperty([token as string]);
+  });
+
+  it('are all listed above', () => {
+    const sources = import.meta.glob<string>('./*/*.ts', { query: '?raw', import: 'default', eager: true });
+    const marks = Object.values(sources).flatMap((source) => source.match(/ as Dangling\b/g) ?? []);
+    expect(marks).toHaveLength(dangling.length);
+  });
+});
+
+describe('typefaces', () => {
+  const [blackSans, inter, notoSans] = ['black-sans', 'inter', 'noto-sans'].map((name) =>
+    readFileSync(`src/app-theme/fonts/${name}.css`, 'utf8'),
+  );
+  const sheets: Record<string, string> = { wexa: blackSans, zirvo: inter + notoSans, vy: inter, brel: inter };
+
+  it.each(Object.keys(sets))('%s uses only declared families', (name) => {
+    const { edition, set } = sets[name];
+    const declared = new Set([...sheets[edition].matchAll(/font-family: "(.+?)"/g)].map(([, family]) => family));
+    eachName(set.typography, (field, family) => {
+      if (field === 'fontFamily') expect(declared).toContain(family);
+    });
+  });
+
+  it('come from files that are there', () => {
+    const files = [...(blackSans + inter + notoSans).matchAll(/url\("(.+?)"\)/g)].map(([, file]) => file);
+    expect(files.length).toBeGreaterThan(0);
+    expect(files.filter((file) => !existsSync(`node_modules/${file}`))).toEqual([]);
+  });
+});
