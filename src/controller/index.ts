@@ -1,0 +1,14 @@
+export { NetworkContext, NetworkContextProvider, useNetworkStatus } from './session/network-context';
+export { chooseProfile } from './ums/choose-profile';
+export { evSetProfile } from './ums/evergent/profile-selection';
+export { evSetAuthenticatedSession } from './ums/evergent/session';
+export type {
+  ProfileCatalogConfig,
+  SessionOptions,
+  UmsAnalytics,
+  UmsApplication,
+  UmsContext,
+  UmsResult,
+  UserAuthDelegate,
+} from './ums/types';
+export { UmsController, type UmsProvider } from './ums/ums-controller';
