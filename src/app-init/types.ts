@@ -1,3 +1,6 @@
+import type { GetCardStyle } from '../api';
+import type { PolicyState, ProfileRecord } from '../types';
+
 /** The configuration map that the configuration service returns; every reader interprets its own keys. */
 export type LaunchConfig = Record<string, unknown>;
 
@@ -27,4 +30,19 @@ export interface EnvironmentConfig {
   webUrls?: string[];
   newRelicKeys?: { appkey: string; eventType: string };
   deviceID?: string;
+}
+
+/** What the configuration service's answer comes down to. */
+export interface LaunchConfigResult {
+  appConfig?: LaunchConfig;
+  geoConfig?: GeoConfig;
+}
+
+/** How an edition's storefronts are fetched and drawn. */
+export interface CatalogConfig {
+  getCardStyle: GetCardStyle;
+  /** Language codes by language name. */
+  languageMapping: Record<string, string>;
+  paginationParams: { cPageNumber: number; cPageSize: number };
+  getCatalogPolicies: (profile: ProfileRecord) => PolicyState;
 }

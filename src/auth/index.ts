@@ -1,0 +1,1 @@
+export { AuthSDK, type AuthSDKConfig, AuthSDKInstance } from './auth-sdk';

@@ -1,0 +1,1 @@
+export { BrowseSDK, type BrowseSDKConfig, BrowseSDKInstance } from './browse-sdk';

@@ -1,0 +1,2 @@
+export { DetailsSDK, DetailsSDKInstance } from './details-sdk';
+export type * from './types';

@@ -1,0 +1,28 @@
+import type { ComponentType } from 'react';
+
+export interface EPGSDKConfig {
+  /** Draws the guide. */
+  epgComponent?: ComponentType<Record<string, unknown>>;
+  /** How many days the guide offers. */
+  dayRange?: number;
+  /** Offers past days too. */
+  allowCatchUp?: boolean;
+}
+
+export class EPGSDK {
+  private config?: EPGSDKConfig;
+
+  init(config: EPGSDKConfig): void {
+    this.config = config;
+  }
+
+  getConfig() {
+    return this.config;
+  }
+
+  getEpgComponent() {
+    return this.config?.epgComponent;
+  }
+}
+
+export const EPGSDKInstance = new EPGSDK();

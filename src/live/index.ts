@@ -1,0 +1,2 @@
+export { EPGSDK, type EPGSDKConfig, EPGSDKInstance } from './epg-sdk';
+export type * from './types';

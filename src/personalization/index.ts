@@ -1,0 +1,2 @@
+export { PersonalizationSDK, PersonalizationSDKInstance } from './personalization-sdk';
+export type * from './types';

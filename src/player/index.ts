@@ -1,0 +1,2 @@
+export { PlayerSDK, PlayerSDKInstance } from './player-sdk';
+export type * from './types';

@@ -1,0 +1,82 @@
+import type { ComponentType } from 'react';
+import type { ResourceRecord } from '../api';
+import type { AppEmitter, BrowseController, PlayerController } from '../controller/app/types';
+import type { ImageType, ResourceType } from '../types';
+
+/** The application's credentials at the content platform. */
+export interface PlatformAuthConfig {
+  clientID?: string;
+  clientSecret?: string;
+  xClientID: string;
+  endpointURL?: string;
+  headers: Record<string, string>;
+}
+
+export interface AdPolicyConfig {
+  fastForwardRule: string;
+  rewindRule: string;
+  repeatRule: string;
+  interruptRule: string;
+  autoSeekRule: string;
+}
+
+/** Who reports the advertisements: the server that inserts them, or the player under the given configuration. */
+export type ReportingMode = { mode: 'server' } | { mode: 'client'; configID: string };
+
+/** A ready address, or the parts of one for the image-resizing service. */
+export type CastImageProps =
+  | { imageUrl: string }
+  | { imageUrl?: undefined; width?: number; imageType?: ImageType; aspectRatio?: string; imageId?: string };
+
+export interface PlayerAdditionalOptions {
+  /** The screens whose hero plays a video. */
+  enableHeroVideoPreview: readonly string[];
+  suggestedNextProps: { aspectRatio: string };
+  episodesProps: { aspectRatio: string };
+}
+
+export type UrlParametersFor = (resource: ResourceRecord) => Promise<Record<string, string>>;
+
+/** Values of the launch configuration stay as the service sent them: the player converts what it needs. */
+export interface PlayerSDKConfig {
+  loggingEnabled?: boolean;
+  bookmarkSyncIntervalMs?: unknown;
+  bookmarkDeleteThreshold?: unknown;
+  bookmarkURL?: string;
+  platformAuthConfig: PlatformAuthConfig;
+  appLanguage: string;
+  clientRegURL?: string;
+  contentAuthURL?: string;
+  licenseRefreshURL?: string;
+  heartbeatServiceEndpoint?: string;
+  streamConcurrencyServiceEndpoint?: string;
+  heartbeatSyncIntervalMs?: unknown;
+  ssaiLoadTimeInterval: number;
+  imageResizeURL?: string;
+  authType: 'ANONYMOUS' | 'LOGGED_IN';
+  initialPlaybackTime: number;
+  enableEpisodeBookmark: boolean;
+  playerAdditionalOptions: PlayerAdditionalOptions;
+  getInitialUrlParameters?: UrlParametersFor;
+  getChromeCastInitialUrlParameters?: UrlParametersFor;
+  getCastVideoAnalyticsParameters?: (resource: ResourceRecord) => Promise<Record<string, string | undefined>>;
+  bookmarkSupportedContentTypes: readonly ResourceType[];
+  addInterstitialMarkers: unknown;
+  adPolicyConfig?: AdPolicyConfig;
+  mediatailorReportingModeConfig?: ReportingMode;
+  getCastImageProps?: (resource: ResourceRecord) => CastImageProps | undefined;
+  monitorLiveStream?: unknown;
+  enableMediaTailorDebugLog?: unknown;
+  networkStack?: unknown;
+  turnOffSubtitleByDefault: boolean;
+  preferredDRMSessionKeepAliveMs?: unknown;
+  eventEmitter: AppEmitter;
+  setLocalBookmark: (resource: ResourceRecord) => void;
+  playerController: PlayerController;
+  browseController: BrowseController;
+}
+
+/** The player's components, for screens that draw them themselves. */
+export interface PlayerWidgets {
+  PreviewPlayer?: ComponentType<Record<string, unknown>>;
+}

@@ -1,0 +1,1 @@
+export { ProfileSDK, type ProfileSDKConfig, ProfileSDKInstance } from './profile-sdk';
