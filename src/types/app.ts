@@ -7,6 +7,22 @@ export const AppConfigureState = Object.freeze({
 } as const);
 export type AppConfigureState = (typeof AppConfigureState)[keyof typeof AppConfigureState];
 
+/** Why a start didn't reach the first screen, or what the first screen has to deal with. */
+export const AppConfigureFailureReason = Object.freeze({
+  SessionTokenRefreshFailed: 'SessionTokenRefreshFailed',
+  AppConfigFetchFailed: 'AppConfigFetchFailed',
+  LocalizationFetchFailed: 'LocalizationFetchFailed',
+  GeoRestrictionNeedToApply: 'GeoRestrictionNeedToApply',
+  NetworkError: 'NetworkError',
+  AppUpdateRequired: 'AppUpdateRequired',
+  Unknown: 'Unknown',
+  GetContactsFailed: 'GetContactsFailed',
+  GetAccountFailed: 'GetAccountFailed',
+  EntitlementsFetchFailed: 'EntitlementsFetchFailed',
+  HNAuthTokenFetchFailed: 'HNAuthTokenFetchFailed',
+} as const);
+export type AppConfigureFailureReason = (typeof AppConfigureFailureReason)[keyof typeof AppConfigureFailureReason];
+
 /** The stages at which a system message may show. */
 export const SystemMessageStage = Object.freeze({
   Launch: 'launch',
