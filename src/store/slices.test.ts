@@ -41,6 +41,16 @@ describe('content records in the store', () => {
     expect([Object.isFrozen(resource), Object.isFrozen((resource as unknown as Live).parts)]).toEqual([false, false]);
   });
 
+  it('stay the same objects as field-by-field copies too, and can still be changed', () => {
+    const copies = ['a', 'b'].map((id) => ({ ...record(id) }) as ResourceRecord);
+    for (const resource of copies) store.dispatch(room.addBookmarkRecord({ profileId: 'p', resource }));
+    store.dispatch(room.addBookmarkRecord({ profileId: 'p', resource: copies[0] }));
+    const { resources } = store.getState().personalization.data.p.continue_watching;
+    expect(resources[0]).toBe(copies[0]);
+    expect(resources[1]).toBe(copies[1]);
+    expect([copies[0], (copies[0] as unknown as Live).parts].map(Object.isFrozen)).toEqual([false, false]);
+  });
+
   it('keep the focused one while the focus stays on the same content', () => {
     const first = record('a');
     store.dispatch(room.setFocusedResource(first));

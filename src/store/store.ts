@@ -10,6 +10,7 @@ import {
   type ThunkDispatch,
   type UnknownAction,
 } from '@reduxjs/toolkit';
+import { setAutoFreeze } from 'immer';
 import type { RootState } from '../types';
 import { appConfigSlice } from './slices/app-config';
 import { appStateSlice } from './slices/app-state';
@@ -35,6 +36,9 @@ import { storefrontTabsSlice } from './slices/storefront-tabs';
 import { systemMessagesSlice } from './slices/system-messages';
 import { tokenSlice } from './slices/tokens';
 import { userSlice } from './slices/user';
+
+// Screens copy content records field by field. Freezing such a copy would freeze what it shares with the live record.
+setAutoFreeze(false);
 
 // biome-ignore lint/suspicious/noExplicitAny: reducers of any state and action join the store under their own keys
 export type AnyReducer = Reducer<any, any>;
