@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import type { IconDrawing, IconMap } from '../../components';
+import { Path, Svg } from '../../platform/vector';
 
 /** One icon: a filled path and the colour it takes when its caller names none. */
 export interface Glyph {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import type { IconDrawing, IconMap } from '../../components';
+import { Path, Svg } from '../../platform/vector';
 
 const HEIGHT = 71;
 const WIDTH = 51;

@@ -1,4 +1,4 @@
-import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { Defs, RadialGradient, Rect, Stop, Svg } from '../../platform/vector';
 import { drawingProps, type ImageProps } from './image-props';
 
 const GLOWS = [

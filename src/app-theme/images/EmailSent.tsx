@@ -1,4 +1,4 @@
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { Circle, Path, Rect, Svg } from '../../platform/vector';
 import { drawingProps, type ImageProps } from './image-props';
 
 /** An envelope with a tick: the message is on its way. */

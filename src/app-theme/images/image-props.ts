@@ -1,4 +1,4 @@
-import type { SvgProps } from 'react-native-svg';
+import type { SvgProps } from '../../platform/vector';
 
 /** What a drawing gets from whoever asked for it by name. */
 export interface ImageProps extends SvgProps {
