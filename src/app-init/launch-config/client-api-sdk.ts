@@ -1,0 +1,22 @@
+import { injectApiModule } from '../../store';
+import { appConfigApi, type SecureHandshakeConfig, setUpAppConfigApi } from './app-config-api';
+
+export interface ClientAPISDKConfig {
+  /** Base address of the configuration service. */
+  appConfigUrl: string;
+  secureHandshake?: SecureHandshakeConfig;
+}
+
+/** The way to the configuration service. */
+export class ClientAPISDK {
+  config?: ClientAPISDKConfig;
+  appConfig = {} as ReturnType<typeof setUpAppConfigApi>;
+
+  init(config: ClientAPISDKConfig, proxyPrefix?: string): void {
+    injectApiModule(appConfigApi);
+    this.config = config;
+    this.appConfig = setUpAppConfigApi(config.appConfigUrl, proxyPrefix, config.secureHandshake);
+  }
+}
+
+export const ClientAPISDKInstance = new ClientAPISDK();
