@@ -1,8 +1,10 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 
-/** A drawing that is fetched when it's first drawn. Until then its place is empty. */
+const Nothing = () => null;
+
+/** A drawing that is fetched when it's first drawn. Until then, and if it can't be had, its place is empty. */
 export function later<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
-  const Drawing = lazy(async () => ({ default: (await load()) as ComponentType<object> }));
+  const Drawing = lazy(async () => ({ default: (await load().catch(() => Nothing)) as ComponentType<object> }));
   return (props) => (
     <Suspense fallback={null}>
       <Drawing {...props} />
