@@ -2,9 +2,9 @@ import { type Ref, useCallback, useEffect, useLayoutEffect, useRef } from 'react
 import type { FocusGuideProps } from 'react-native';
 import { View } from 'react-native-web';
 import { device } from '../../device';
+import { passRef } from '../../host/pass-ref';
 import { focusElement, settleSoon, startFocusEngine } from './engine';
 import type { Direction } from './geometry';
-import { passRef } from './pass-ref';
 import { setGuideOptions } from './registry';
 
 type Destinations = FocusGuideProps['destinations'];

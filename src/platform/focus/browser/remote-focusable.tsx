@@ -1,7 +1,7 @@
 import { type ComponentType, type Ref, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { device } from '../../device';
+import { passRef } from '../../host/pass-ref';
 import { focusElement, settleSoon, startFocusEngine } from './engine';
-import { passRef } from './pass-ref';
 import { setFocusableOptions } from './registry';
 
 interface PressProps {

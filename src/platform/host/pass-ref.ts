@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 
 /** Hands an element on to the reference that a caller gave. */
-export const passRef = (ref: Ref<unknown> | undefined, element: HTMLElement | null) => {
+export const passRef = <T>(ref: Ref<T> | undefined, element: T | null) => {
   if (typeof ref === 'function') ref(element);
   else if (ref) ref.current = element;
 };

@@ -1,0 +1,1 @@
+export { Text as MeasuredText } from 'react-native';

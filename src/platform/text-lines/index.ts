@@ -1,0 +1,1 @@
+export { MeasuredText } from './MeasuredText';
