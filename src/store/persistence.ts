@@ -81,8 +81,12 @@ const createWriter = (part: PersistedPart, lastSeen: RootState) => {
     writing = true;
     while (wanted !== stored) {
       const text = wanted;
-      // a refused write isn't repeated on its own: the next change tries again
-      await part.storage.setItem(part.name, text).catch(() => {});
+      // what a refused write leaves behind is outdated: a token that was signed out must not come back
+      const discard = () => part.storage.removeItem(part.name);
+      await part.storage
+        .setItem(part.name, text)
+        .catch(discard)
+        .catch(() => {});
       stored = text;
     }
     writing = false;
