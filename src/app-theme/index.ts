@@ -1,3 +1,5 @@
+export { getIconMap } from './icons';
+export { getCustomerSvgs, svgsMap } from './images';
 export { isTabletDevice } from './is-tablet-device';
 export { getCustomerThemes, getEditionKey, isThemeLoaded, loadCustomerThemes, type ThemeDeviceKey } from './registry';
 export { useDeviceTheme } from './use-device-theme';

@@ -1,6 +1,7 @@
 import type { CustomerTheme } from '../components';
 import { device } from '../platform/device';
 import { DeviceType } from '../types';
+import { declareFonts } from './fonts';
 import { isTabletDevice } from './is-tablet-device';
 import type { ThemeSet } from './theme-set';
 import { themeSet as handset } from './wexa-handset';
@@ -11,7 +12,7 @@ export type ThemeDeviceKey = 'tvos' | 'handset' | 'tablet';
 type CustomerSets = Readonly<Partial<Record<ThemeDeviceKey, ThemeSet>> & Record<'tvos' | 'handset', ThemeSet>>;
 
 const DEFAULT_CUSTOMER = 'zirvo';
-const DEFAULT_LANGUAGE = 'en';
+export const DEFAULT_LANGUAGE = 'en';
 
 const onEveryDevice = ({ themeSet }: { themeSet: ThemeSet }): CustomerSets => ({ tvos: themeSet, handset: themeSet });
 
@@ -36,6 +37,7 @@ export const isThemeLoaded = (customerKey?: string | null): boolean => loaded.ha
 /** Fetches an edition's theme data. To be awaited once the edition is known, before anything themed is drawn. */
 export async function loadCustomerThemes(customerKey?: string | null): Promise<void> {
   const key = getEditionKey(customerKey);
+  void declareFonts(key);
   if (!loaded.has(key)) loaded.set(key, await loaders[key]());
 }
 

@@ -4,7 +4,14 @@ import type { CustomerTheme } from '../components';
 import { useAppSelector } from '../store';
 import type { DeviceType } from '../types';
 import { getCurrentDeviceTypeSync } from '../utils';
-import { getCustomerThemes, getEditionKey, isThemeLoaded, loadCustomerThemes, SHIPPED_EDITION } from './registry';
+import {
+  DEFAULT_LANGUAGE,
+  getCustomerThemes,
+  getEditionKey,
+  isThemeLoaded,
+  loadCustomerThemes,
+  SHIPPED_EDITION,
+} from './registry';
 
 const RESIZE_SETTLE_MS = 150;
 const RESIZE_THRESHOLD = 10;
@@ -80,9 +87,10 @@ export function useDeviceTheme(
   onDeviceTypeChange?: (deviceType: DeviceType) => void,
 ): { theme: CustomerTheme; deviceType: DeviceType } {
   const storedCustomerKey = useAppSelector((state) => state.environment.customerKey);
-  const storedLanguage = useAppSelector((state) => state.localization.appLanguage);
+  // The language joins the store with the texts, which a root of its own may not have.
+  const storedLanguage = useAppSelector((state): string | undefined => state.localization?.appLanguage);
   const edition = getEditionKey(customerKey || storedCustomerKey);
-  const appLanguage = language || storedLanguage;
+  const appLanguage = language || storedLanguage || DEFAULT_LANGUAGE;
   const deviceType = useWindowDeviceType(onDeviceTypeChange);
   // What stands in for an edition that is still on its way goes by its own key, so that it doesn't outlive the arrival.
   const shownEdition = useThemeLoaded(edition) ? edition : SHIPPED_EDITION;

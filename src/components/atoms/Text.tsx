@@ -1,5 +1,7 @@
 import { createContext, useContext } from 'react';
 import { Text as HostText, type TextProps as HostTextProps, StyleSheet, type TextStyle } from 'react-native';
+import { fontStack } from '../../platform/fonts';
+import { MeasuredText } from '../../platform/text-lines';
 import {
   type ColorToken,
   getTextSize,
@@ -26,8 +28,15 @@ export interface TextProps extends HostTextProps {
   textTransformStyle?: TextStyle['textTransform'];
 }
 
+const TIGHTEST_LINE = 1.1;
+const NORMAL_LINE = 1.2;
+
 /** A text inside a text inherits what it does not set, so only the outermost one takes a default colour. */
 const InsideText = createContext(false);
+
+/** Records give some lines fewer points than their letters take on a large screen, which would cut the letters off. */
+const roomyLine = (lineHeight: number | undefined, fontSize: number | undefined) =>
+  lineHeight && fontSize && lineHeight < fontSize * TIGHTEST_LINE ? fontSize * NORMAL_LINE : lineHeight;
 
 const textStyle = memoByTheme(
   (
@@ -43,12 +52,14 @@ const textStyle = memoByTheme(
     textTransform?: TextStyle['textTransform'],
   ) => {
     const typography = getTypography(typographyToken, theme);
+    const fontSize = getTextSize(theme, textSizeToken, typographyToken);
+    const defaultColor = nested ? undefined : (theme.colors.text1 ?? theme.colors.onPrimary);
     const style: Record<string, unknown> = {
-      color: textColorToken ? theme.colors[textColorToken] : nested ? undefined : theme.colors.text1,
-      fontFamily: typography?.fontFamily,
-      fontSize: getTextSize(theme, textSizeToken, typographyToken),
+      color: (textColorToken && theme.colors[textColorToken]) ?? defaultColor,
+      fontFamily: typography && fontStack(typography.fontFamily),
+      fontSize,
       fontWeight: fontWeight ?? typography?.fontWeight,
-      lineHeight: lineHeight ?? typography?.lineHeight,
+      lineHeight: roomyLine(lineHeight ?? typography?.lineHeight, fontSize),
       letterSpacing: letterSpacing ?? typography?.letterSpacing,
       textAlign,
       textTransform,
@@ -91,9 +102,10 @@ export function Text({
     textTransformStyle,
   );
   const holdsElements = typeof children === 'object' && children !== null;
+  const Host = hostProps.onTextLayout ? MeasuredText : HostText;
   return (
-    <HostText {...hostProps} style={style ? [themed, style] : themed}>
+    <Host {...hostProps} style={style ? [themed, style] : themed}>
       {holdsElements && !nested ? <InsideText.Provider value={true}>{children}</InsideText.Provider> : children}
-    </HostText>
+    </Host>
   );
 }

@@ -1,0 +1,52 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { device } from '../platform/device';
+import { DeviceType } from '../types';
+import { themeSet as brel } from './brel';
+import { getCustomerThemes, isThemeLoaded, loadCustomerThemes } from './registry';
+import { themeSet as handset } from './wexa-handset';
+import { themeSet as tablet } from './wexa-tablet';
+import { themeSet as television } from './wexa-tv';
+import { themeSet as zirvo } from './zirvo';
+
+afterEach(() => void vi.restoreAllMocks());
+
+it('loads other editions on demand; until then the shipped one answers', async () => {
+  expect(isThemeLoaded('WEXA')).toBe(true);
+  expect(isThemeLoaded('zirvo')).toBe(false);
+  expect(getCustomerThemes('zirvo').colors).toBe(handset.tokens.colors);
+  await loadCustomerThemes('zirvo');
+  expect(getCustomerThemes('zirvo').colors).toBe(zirvo.tokens.colors);
+});
+
+describe('with all editions loaded', () => {
+  it.each([
+    ['wexa', DeviceType.Handset, handset],
+    ['wexa', DeviceType.Tablet, tablet],
+    ['zirvo', DeviceType.Tablet, zirvo],
+    ['BREL', DeviceType.Handset, brel],
+    ['somebody-else', DeviceType.Handset, zirvo],
+    [undefined, DeviceType.Handset, zirvo],
+  ])('%s on a %s', async (customerKey, deviceType, set) => {
+    await loadCustomerThemes(customerKey);
+    const theme = getCustomerThemes(customerKey, 'en', deviceType);
+    expect(theme.colors).toBe(set.tokens.colors);
+    expect(theme.atoms).toBe(set.styles.atoms);
+  });
+
+  it('takes the television set on every television', () => {
+    vi.spyOn(device, 'isTV', 'get').mockReturnValue(true);
+    expect(getCustomerThemes('wexa', 'en', DeviceType.Tablet).colors).toBe(television.tokens.colors);
+  });
+
+  it('asks the device when no class is given', () => {
+    vi.spyOn(device, 'system', 'get').mockReturnValue('ios');
+    vi.spyOn(device, 'isTablet', 'get').mockReturnValue(true);
+    expect(getCustomerThemes('wexa').colors).toBe(tablet.tokens.colors);
+  });
+
+  it('has the typography of the language, or none', async () => {
+    await loadCustomerThemes('zirvo');
+    expect(getCustomerThemes('zirvo', 'ta').typography).toBe(zirvo.typography.ta);
+    expect(getCustomerThemes('wexa', 'ta').typography).toBeUndefined();
+  });
+});

@@ -1,0 +1,12 @@
+import { ScreenType } from '../types';
+import type { BaseDimensions } from '../utils';
+
+/** The windows that the screens were designed for; every size is scaled against them. */
+export const APP_BASE_DIMENSIONS: BaseDimensions = {
+  [ScreenType.Small]: { width: 412, height: 917 },
+  [ScreenType.Medium]: { width: 834, height: 1194 },
+  [ScreenType.Large]: { width: 1024, height: 1366 },
+  [ScreenType.ExtraLarge]: { width: 1200, height: 1600 },
+};
+
+export const MAX_DIMENSION_SCALE_FACTOR = 1.4;

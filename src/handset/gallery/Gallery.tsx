@@ -1,0 +1,79 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { type ComponentType, lazy, type ReactNode, Suspense, useMemo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { getCustomerSvgs, getEditionKey, getIconMap, useDeviceTheme } from '../../app-theme';
+import { KsThemeProvider, Text, useTheme } from '../../components';
+import { store } from '../../store';
+import { DimensionsListenerProvider } from '../../utils';
+import { GalleryStateContext } from './gallery-state';
+
+const modules = import.meta.glob<{ default: ComponentType }>('./pages/*.tsx');
+const pages = Object.entries(modules).map(([path, load]) => ({
+  name: path.replace('./pages/', '').replace('.tsx', ''),
+  Page: lazy(load),
+}));
+
+export interface GalleryProps {
+  page: string;
+  edition: string;
+  language: string;
+  state?: string;
+}
+
+/** One page of components, drawn with an edition's real look. */
+export function Gallery(props: GalleryProps) {
+  return (
+    <Provider store={store}>
+      <DimensionsListenerProvider debounceMs={150} changeThreshold={10}>
+        <NavigationContainer documentTitle={{ enabled: false }}>
+          <ThemedGallery {...props} />
+        </NavigationContainer>
+      </DimensionsListenerProvider>
+    </Provider>
+  );
+}
+
+function ThemedGallery({ page, edition, language, state }: GalleryProps) {
+  const { theme } = useDeviceTheme(edition, language);
+  const [icons, svgs] = useMemo(() => {
+    const key = getEditionKey(edition);
+    return [getIconMap(key), getCustomerSvgs(key)];
+  }, [edition]);
+  const Page = pages.find(({ name }) => name === page)?.Page ?? Contents;
+  return (
+    <KsThemeProvider theme={theme} icons={icons} svgs={svgs} imageSources={{}}>
+      <GalleryStateContext.Provider value={state}>
+        <Backdrop>
+          <Suspense>
+            <Page />
+          </Suspense>
+        </Backdrop>
+      </GalleryStateContext.Provider>
+    </KsThemeProvider>
+  );
+}
+
+function Backdrop({ children }: { children: ReactNode }) {
+  const { colors } = useTheme();
+  return <View style={[styles.backdrop, { backgroundColor: colors.background }]}>{children}</View>;
+}
+
+function Contents() {
+  return pages.map(({ name }) => (
+    <Pressable key={name} style={styles.link} onPress={() => open(name)}>
+      <Text>{name}</Text>
+    </Pressable>
+  ));
+}
+
+const open = (page: string) => {
+  const address = new URL(location.href);
+  address.searchParams.set('gallery', page);
+  location.assign(address);
+};
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1 },
+  link: { padding: 12 },
+});

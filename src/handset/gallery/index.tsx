@@ -1,0 +1,25 @@
+import { AppRegistry } from 'react-native';
+import { loadCustomerThemes } from '../../app-theme';
+import { utilsConfigure } from '../../utils';
+import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../base-dimensions';
+import { Gallery } from './Gallery';
+
+/**
+ * Shows a page of components in place of the application, in development builds:
+ * `?gallery=<page>&edition=<customer key>&device=phone|tablet|tv&language=<code>&state=<state>`.
+ */
+export async function runGallery(address: URLSearchParams) {
+  const edition = address.get('edition') || 'wexa';
+  utilsConfigure({ baseDimensions: APP_BASE_DIMENSIONS, maxScaleFactor: MAX_DIMENSION_SCALE_FACTOR });
+  await loadCustomerThemes(edition);
+  AppRegistry.registerComponent('Gallery', () => Gallery);
+  AppRegistry.runApplication('Gallery', {
+    rootTag: document.getElementById('root'),
+    initialProps: {
+      page: address.get('gallery') ?? '',
+      edition,
+      language: address.get('language') || 'en',
+      state: address.get('state') || undefined,
+    },
+  });
+}

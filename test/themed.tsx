@@ -1,0 +1,44 @@
+import { type RenderResult, render } from '@testing-library/react';
+import type { ReactElement, ReactNode } from 'react';
+import { getCustomerThemes, loadCustomerThemes } from '../src/app-theme';
+import { type CustomerTheme, KsThemeProvider } from '../src/components';
+import type { IconMap, SvgMap } from '../src/components/theme';
+import { APP_BASE_DIMENSIONS } from '../src/handset/base-dimensions';
+import { useDimensionsStore, utilsConfigure } from '../src/utils';
+
+interface Look {
+  /** The phone's theme of this build's edition when absent. */
+  theme?: CustomerTheme;
+  icons?: IconMap;
+  svgs?: SvgMap;
+}
+
+const marked = (kind: string): IconMap =>
+  new Proxy({}, { get: (_, name) => () => <span data-testid={`${kind}:${String(name)}`} /> });
+const someIcons = marked('icon');
+const someSvgs = marked('svg');
+
+/** The window that a design was made for, so that sizes come out as the theme's tables have them. */
+export function openWindow(width: number, height: number) {
+  Object.defineProperty(window, 'visualViewport', { configurable: true, value: { width, height, scale: 1 } });
+  window.dispatchEvent(new Event('resize'));
+  utilsConfigure({ baseDimensions: APP_BASE_DIMENSIONS });
+  useDimensionsStore.getState().initializeDimensions();
+}
+
+/** Draws a component below a real theme. Every icon and vector image exists, as an element `icon:<name>`. */
+export function renderThemed(element: ReactElement, look: Look = {}): RenderResult {
+  const { theme = getCustomerThemes('wexa'), icons = someIcons, svgs = someSvgs } = look;
+  openWindow(APP_BASE_DIMENSIONS.Small.width, APP_BASE_DIMENSIONS.Small.height);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <KsThemeProvider theme={theme} icons={icons} svgs={svgs} imageSources={{}}>
+      {children}
+    </KsThemeProvider>
+  );
+  return render(element, { wrapper });
+}
+
+export async function themeOf(edition: string, language?: string): Promise<CustomerTheme> {
+  await loadCustomerThemes(edition);
+  return getCustomerThemes(edition, language);
+}
