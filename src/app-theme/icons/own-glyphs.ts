@@ -13,3 +13,7 @@ export const codeBoxes =
 
 /** A thin plus for large places. */
 export const thinPlus = 'M11.4 4H12.6V11.4H20V12.6H12.6V20H11.4V12.6H4V11.4H11.4Z';
+
+/** Flat arrows for a line of text, in a box of 12 by 7. */
+export const opens = 'M1.4 0L6 4.6L10.6 0L12 1.4L6 7L0 1.4Z';
+export const closes = 'M1.4 7L6 2.4L10.6 7L12 5.6L6 0L0 5.6Z';

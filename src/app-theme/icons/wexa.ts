@@ -1,7 +1,7 @@
 import { commonIcons } from './common';
 import type { Glyph } from './drawing';
 import * as glyphs from './glyphs';
-import { audioDescription, crown, thinPlus } from './own-glyphs';
+import { audioDescription, closes, crown, opens, thinPlus } from './own-glyphs';
 
 // This edition's palette has no colour for icons as such, so each brings its own: light on the navy pages, dark where it
 // stands on a white field, badge or gold button, and a grey between them where it meets both.
@@ -66,8 +66,8 @@ export const wexaIcons = {
   ic_watch_more: { path: glyphs.viewGridPlusOutline, color: LIGHT },
   ic_lock_player: { path: glyphs.lockOutline, color: LIGHT },
   ic_minimize: { path: glyphs.fullscreenExit, color: LIGHT },
-  expand: { path: glyphs.chevronDown, color: LIGHT },
-  collapse: { path: glyphs.chevronUp, color: LIGHT },
+  expand: { path: opens, color: LIGHT, box: [12, 7] },
+  collapse: { path: closes, color: LIGHT, box: [12, 7] },
   search: { path: glyphs.magnify, color: LIGHT },
   share: { path: glyphs.shareVariant, color: LIGHT },
   trailer: { path: glyphs.movieOpenPlayOutline, color: LIGHT },
