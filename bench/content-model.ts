@@ -7,7 +7,7 @@ import type { RawResource } from '../src/api/model/raw-resource';
 
 const RAILS = 20;
 const TITLES_PER_RAIL = 20;
-const RUNS = 60;
+const RUNS = 200;
 
 const inThreeLanguages = <Value>(n: Value) => ['en', 'ta', 'te'].map((lang) => ({ lang, n }));
 

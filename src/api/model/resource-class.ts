@@ -5,15 +5,15 @@ import { readContainerExtraData, toAdaptedResource, toSerializableObject } from 
 import * as dates from './record/date-steps';
 import * as detail from './record/detail-steps';
 import {
-  captionGetter,
-  customTagGetter,
-  entitlementsGetter,
-  listGetter,
-  ratingsGetter,
-  smartWatchCtaGetter,
-  subtitleGetter,
-  tagsGetter,
-  textGetter,
+  captionOf,
+  customTagOf,
+  entitlementOf,
+  listOf,
+  ratingsOf,
+  smartWatchCtaOf,
+  subtitleOf,
+  tagsOf,
+  textOf,
 } from './record/getters';
 import * as media from './record/media-steps';
 import * as offer from './record/offer-steps';
@@ -73,30 +73,30 @@ export class ResourceClass {
     this.storedCaptionMetadata = undefined;
     this.storedRatingMetadata = undefined;
 
-    this.getTitle = textGetter(this, 'getTitle', 'lon');
-    this.getEventTitle = textGetter(this, 'getEventTitle', 'loen');
-    this.getSubtitle = subtitleGetter(this);
-    this.getDescription = textGetter(this, 'getDescription', 'lod');
-    this.getLongDescription = textGetter(this, 'getLongDescription', 'lold');
-    this.getShortDescription = textGetter(this, 'getShortDescription', 'losd');
-    this.getGenres = listGetter(this, 'getGenres', 'log');
-    this.getTags = tagsGetter(this, 'getTags', 'lotg');
-    this.getDisplayTags = listGetter(this, 'getDisplayTags', 'lodtg');
-    this.getCustomBannerTags = tagsGetter(this, 'getCustomBannerTags', 'cust_lodtg_bnr');
-    this.getCaptionMetadata = captionGetter(this);
-    this.getRatingMetadata = ratingsGetter(this);
-    this.getContentTagForHero = listGetter(this, 'getContentTagForHero', 'cust_lodtg_bnr');
-    this.getContentTagApartHero = listGetter(this, 'getContentTagApartHero', 'cust_lodtg_misc');
-    this.getCustomMsgForHero = listGetter(this, 'getCustomMsgForHero', 'cust_lodtxt_bnr');
-    this.getCustomMsgApartHero = listGetter(this, 'getCustomMsgApartHero', 'cust_lodtxt_misc');
-    this.getMoods = listGetter(this, 'getMoods', 'lom');
-    this.getProductionHouse = listGetter(this, 'getProductionHouse', 'ph');
-    this.getKeywords = listGetter(this, 'getKeywords', 'lok');
-    this.getEntitlements = entitlementsGetter(this);
-    this.getCustomTag1 = customTagGetter(this, 'getCustomTag1', 'cust_lodtg_c1');
-    this.getCustomTag2 = customTagGetter(this, 'getCustomTag2', 'cust_lodtg_c2');
-    this.getCustomTag3 = customTagGetter(this, 'getCustomTag3', 'cust_lodtg_c3');
-    this.getSmartWatchCTA = smartWatchCtaGetter(this);
+    this.getTitle = (lang = 'en') => textOf(this, 'getTitle', 'lon', lang);
+    this.getEventTitle = (lang = 'en') => textOf(this, 'getEventTitle', 'loen', lang);
+    this.getSubtitle = (lang = 'en') => subtitleOf(this, lang);
+    this.getDescription = (lang = 'en') => textOf(this, 'getDescription', 'lod', lang);
+    this.getLongDescription = (lang = 'en') => textOf(this, 'getLongDescription', 'lold', lang);
+    this.getShortDescription = (lang = 'en') => textOf(this, 'getShortDescription', 'losd', lang);
+    this.getGenres = (lang = 'en') => listOf(this, 'getGenres', 'log', lang);
+    this.getTags = (lang = 'en') => tagsOf(this, 'getTags', 'lotg', lang);
+    this.getDisplayTags = (lang = 'en') => listOf(this, 'getDisplayTags', 'lodtg', lang);
+    this.getCustomBannerTags = (lang = 'en') => tagsOf(this, 'getCustomBannerTags', 'cust_lodtg_bnr', lang);
+    this.getCaptionMetadata = (lang = 'en', adapter, extra) => captionOf(this, lang, adapter, extra);
+    this.getRatingMetadata = (adapter) => ratingsOf(this, adapter);
+    this.getContentTagForHero = (lang = 'en') => listOf(this, 'getContentTagForHero', 'cust_lodtg_bnr', lang);
+    this.getContentTagApartHero = (lang = 'en') => listOf(this, 'getContentTagApartHero', 'cust_lodtg_misc', lang);
+    this.getCustomMsgForHero = (lang = 'en') => listOf(this, 'getCustomMsgForHero', 'cust_lodtxt_bnr', lang);
+    this.getCustomMsgApartHero = (lang = 'en') => listOf(this, 'getCustomMsgApartHero', 'cust_lodtxt_misc', lang);
+    this.getMoods = (lang = 'en') => listOf(this, 'getMoods', 'lom', lang);
+    this.getProductionHouse = (lang = 'en') => listOf(this, 'getProductionHouse', 'ph', lang);
+    this.getKeywords = (lang = 'en') => listOf(this, 'getKeywords', 'lok', lang);
+    this.getEntitlements = (countryCode) => entitlementOf(this, countryCode);
+    this.getCustomTag1 = (lang = 'en') => customTagOf(this, 'getCustomTag1', 'cust_lodtg_c1', lang);
+    this.getCustomTag2 = (lang = 'en') => customTagOf(this, 'getCustomTag2', 'cust_lodtg_c2', lang);
+    this.getCustomTag3 = (lang = 'en') => customTagOf(this, 'getCustomTag3', 'cust_lodtg_c3', lang);
+    this.getSmartWatchCTA = (lang = 'en') => smartWatchCtaOf(this, lang);
 
     if (!raw && !adapted) throw new Error('Either rawData or adaptedData must be provided');
     this.rawData = raw;
