@@ -47,8 +47,9 @@ describe('cryptography', () => {
 describe('bytes', () => {
   it('go through Base64 and hexadecimal unchanged, long ones too', () => {
     const bytes = Uint8Array.from({ length: 40_000 }, (_, i) => (i * 31) & 0xff);
-    expect(base64ToBytes(bytesToBase64(bytes))).toEqual(bytes);
-    expect(hexToBytes(bytesToHex(bytes))).toEqual(bytes);
+    const hex = bytesToHex(bytes);
+    expect(bytesToHex(base64ToBytes(bytesToBase64(bytes)))).toBe(hex);
+    expect(bytesToHex(hexToBytes(hex))).toBe(hex);
   });
 
   it('refuse broken texts and take the URL-safe alphabet', () => {

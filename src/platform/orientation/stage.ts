@@ -1,4 +1,5 @@
 import { device } from '../device';
+import { pageSize } from '../host/browser/browser-window';
 
 /**
  * The stage is the part of the browser's window that the application takes for its screen. While an orientation is
@@ -17,24 +18,13 @@ const TABLET: Size = { width: 834, height: 1194 };
 
 let wanted: Shape | undefined;
 
-const ownGetter = <T extends object>(of: T, name: keyof T) =>
-  Object.getOwnPropertyDescriptor(of, name)?.get as ((this: object) => number) | undefined;
-
-/** The browser's own view of its window, before the stage is put in its place. */
-const realWidth = ownGetter(window, 'innerWidth');
-const realHeight = ownGetter(window, 'innerHeight');
-const realWindow = (): Size => ({
-  width: realWidth?.call(window) ?? document.documentElement.clientWidth,
-  height: realHeight?.call(window) ?? document.documentElement.clientHeight,
-});
-
 interface Stage extends Size {
   /** The page's distance from the window's left edge. */
   left: number;
   turned: boolean;
 }
 const stage = (): Stage => {
-  const { width, height } = realWindow();
+  const { width, height } = pageSize();
   const isWide = width > height;
   if (wanted === 'landscape' && !isWide) return { width: height, height: width, left: 0, turned: true };
   if (wanted === 'portrait' && isWide) {

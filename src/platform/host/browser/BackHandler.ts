@@ -1,0 +1,51 @@
+import type { NativeEventSubscription } from 'react-native';
+
+type Handler = () => boolean | null | undefined;
+let handlers: Handler[] = [];
+
+/** The last one who listens is asked first; the first who answers true has dealt with it. */
+const goBack = () => handlers.findLast((handler) => handler()) !== undefined;
+
+// A dialog of the page stops the key at the document: then it has closed itself.
+const onKeyUp = (event: KeyboardEvent) => {
+  if (event.key === 'Escape' && !event.defaultPrevented) goBack();
+};
+
+// The browser's own Back leaves the page. One more entry in its history, with the same address, lets us hear of it.
+const GUARD = 'back-guard';
+const hasGuard = () => (history.state as { guard?: string } | null)?.guard === GUARD;
+const setGuard = () => {
+  if (!hasGuard()) history.pushState({ guard: GUARD }, '');
+};
+const onPopState = () => {
+  if (hasGuard()) return;
+  if (goBack()) setGuard();
+  else history.back();
+};
+
+let started = false;
+const start = () => {
+  if (started) return;
+  started = true;
+  setGuard();
+  window.addEventListener('keyup', onKeyUp);
+  window.addEventListener('popstate', onPopState);
+};
+
+/** Escape and the browser's Back stand for the device's back button. */
+export const BackHandler = {
+  addEventListener: (_event: 'hardwareBackPress', handler: Handler): NativeEventSubscription => {
+    start();
+    handlers.push(handler);
+    return {
+      remove: () => {
+        handlers = handlers.filter((one) => one !== handler);
+      },
+    };
+  },
+  /** Browsers close only windows that a script has opened; any other is left empty. */
+  exitApp: () => {
+    window.close();
+    location.replace('about:blank');
+  },
+};

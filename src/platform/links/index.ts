@@ -1,0 +1,15 @@
+import { Linking } from 'react-native';
+
+const WEB_PAGE = /^https?:\/\/[^\s/]/i;
+
+/** Opens a web page outside the application. Rejects for any other kind of address: they come from services. */
+export const openLink = async (address: string | undefined): Promise<void> => {
+  if (!address || !WEB_PAGE.test(address)) throw new Error('Only web pages can be opened');
+  await Linking.openURL(address);
+};
+
+/** Opens the application's page in the system settings. Rejects where there is none. */
+export const openSettings = async (): Promise<void> => {
+  if (!Linking.openSettings) throw new Error('This host has no settings page');
+  await Linking.openSettings();
+};

@@ -1,0 +1,24 @@
+import { Alert } from 'react-native';
+import { copyText } from '../clipboard';
+import type { Share, Shared } from './types';
+
+export type * from './types';
+
+// Many desktop browsers have no share sheet: a small one of ours offers the link.
+const offerLink = ({ title, url }: Shared) =>
+  new Promise<void>((resolve, reject) => {
+    Alert.alert(
+      title ?? 'Share',
+      url,
+      [
+        { text: 'Close', style: 'cancel', onPress: () => resolve() },
+        { text: 'Copy link', onPress: () => void copyText(url).then(resolve, reject) },
+      ],
+      { cancelable: true },
+    );
+  });
+
+export const share: Share = async (shared) => {
+  if (!navigator.share) return offerLink(shared);
+  await navigator.share({ title: shared.title, url: shared.url, text: shared.message });
+};
