@@ -1,3 +1,4 @@
+export { useCodeExpiry } from './session/code-expiry';
 export { NetworkContext, NetworkContextProvider, useNetworkStatus } from './session/network-context';
 export { chooseProfile } from './ums/choose-profile';
 export { evSetProfile } from './ums/evergent/profile-selection';

@@ -38,7 +38,10 @@ beforeEach(() => {
   store.dispatch(updateInternetReachable({ isInternetReachable: true }));
 });
 
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
 
 /** A service that accepts only the new access token, and answers a renewal as told. */
 const expiringService = (renew: Answer = () => renewal(NEW_SESSION)) =>
@@ -127,6 +130,23 @@ describe('an expired session', () => {
       'Bearer new',
     ]);
   });
+});
+
+it('a renewal that never ends gives the other requests way', async () => {
+  vi.useFakeTimers();
+  const service = fakeService(({ path }) => {
+    if (path === '/refreshToken') return new Promise(() => {});
+    return path === '/getProducts' ? expired : {};
+  });
+  const first = getProducts();
+  await vi.waitFor(() => expect(service.to('/refreshToken')).toHaveLength(1));
+  const later = store.dispatch(ev.auth.endpoints.logout.initiate());
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(service.to('/logOutUser')).toHaveLength(0);
+  await vi.advanceTimersByTimeAsync(5_000);
+  expect(await first).toEqual({ data: refusal('eV2124') });
+  await later;
+  expect(service.to('/logOutUser')).toHaveLength(1);
 });
 
 describe('the access token', () => {
