@@ -12,6 +12,7 @@ import {
   useIcons,
   useTheme,
 } from '../theme';
+import { focusRing } from './focus-ring';
 
 const DEFAULT_SIZE = 24;
 const NONE = ['zero'] as const;
@@ -56,11 +57,12 @@ export function KsIconButton({
     <Pressable
       role="button"
       {...pressable}
-      style={[
+      style={({ focused }) => [
         getPaddingStyle(padding, theme),
         getMarginStyle(margin, theme, false),
         getBorderRadiusStyle(borderRadius, theme),
         backgroundColor && { backgroundColor: theme.colors[backgroundColor] },
+        focusRing(focused, theme),
         style,
       ]}
     >

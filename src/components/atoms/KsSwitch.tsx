@@ -11,6 +11,7 @@ import {
   type TokenShorthand,
   useTheme,
 } from '../theme';
+import { focusRing } from './focus-ring';
 
 const SLIDE_MS = 200;
 
@@ -70,12 +71,13 @@ export function KsSwitch({ value, onValueChange, disabled = false, styleKey, sty
       aria-checked={value}
       disabled={disabled}
       onPress={() => onValueChange(!value)}
-      style={[
+      style={({ focused }) => [
         {
           alignItems: 'center',
           justifyContent: 'center',
           minHeight: typeof height === 'number' && height > 0 ? height + (theme.spacings.sm ?? 0) : theme.scale(48),
         },
+        focusRing(focused, theme),
         style,
       ]}
     >

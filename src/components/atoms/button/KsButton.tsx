@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import type { FlexStyle, TextStyle } from 'react-native';
+import { device } from '../../../platform/device';
 import { useFocus } from '../../../utils';
 import {
   type ButtonStyle,
@@ -87,15 +88,22 @@ export function KsButton({
     icon ?? (LibraryIcon && <LibraryIcon width={iconWidth || iconSide} height={iconHeight || iconSide} />);
   const shownIcon = (focused && focusedIcon) || restingIcon;
 
+  const focusedBackground = box.focusedBackgroundColorToken ?? record.focusedBackgroundColor;
+  const focusedBorder = box.focusedBorderColorToken ?? record.focusedBorderColor;
+  const labelColorInFocus = focusedTextColor ?? record.focusedTextColor;
+  const hasFocusedLook = !!(focusedBackground || focusedBorder || labelColorInFocus || focusedIcon);
+
   const Container = containers[variant];
   return (
     <Container
       {...box}
       backgroundGradient={box.backgroundGradient ?? record.backgroundGradient}
       backgroundColorToken={box.backgroundColorToken ?? record.backgroundColor}
-      focusedBackgroundColorToken={box.focusedBackgroundColorToken ?? record.focusedBackgroundColor}
+      focusedBackgroundColorToken={focusedBackground}
       borderColorToken={box.borderColorToken ?? record.borderColor}
-      focusedBorderColorToken={box.focusedBorderColorToken ?? record.focusedBorderColor}
+      focusedBorderColorToken={focusedBorder}
+      // Without a focused look of its own, only the border tells a viewer with a remote control where they are.
+      borderWidthToken={box.borderWidthToken ?? (device.isTV && !hasFocusedLook ? 'sm' : undefined)}
       showFocusBorder={box.showFocusBorder ?? record.showFocusBorder}
       radiusToken={box.radiusToken ?? record.borderRadius}
       padding={box.padding ?? record.padding}
@@ -115,7 +123,7 @@ export function KsButton({
           numberOfLines={1}
           typographyToken={typographyToken ?? record.typography}
           textColorToken={textColorToken ?? record.textColor}
-          focusedTextColor={focusedTextColor ?? record.focusedTextColor}
+          focusedTextColor={labelColorInFocus}
           textSizeToken={textSizeToken ?? record.textSize}
           lineHeight={record.lineHeight}
           letterSpacing={letterSpacing ?? record.letterSpacing}

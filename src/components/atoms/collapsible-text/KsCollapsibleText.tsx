@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getTextSize, KsIcon, useTheme } from '../../theme';
+import { focusRing } from '../focus-ring';
 import { Text, type TextProps } from '../Text';
 import { collapsedText } from './collapsed-text';
 
@@ -64,7 +65,11 @@ export function KsCollapsibleText({
       return (
         <>
           <Text {...textProps}>{children}</Text>
-          <Pressable role="button" style={styles.lessRow} onPress={() => setIsOpen(false)}>
+          <Pressable
+            role="button"
+            style={({ focused }) => [styles.lessRow, focusRing(focused, theme)]}
+            onPress={() => setIsOpen(false)}
+          >
             <Text style={styles.toggleLabel} {...textProps} {...lessProps}>
               {less}
             </Text>
