@@ -73,12 +73,6 @@ async function loadModel(): Promise<{ adaptCatalogResponse: typeof adaptCatalogR
   return new Function(`${chunk.code}; return model;`)();
 }
 
-const millisecondsOf = (work: () => unknown): number => {
-  const start = performance.now();
-  work();
-  return performance.now() - start;
-};
-
 const median = (values: number[]): number => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 export async function run(): Promise<{ name: string; value: number; floor: number; ratio: number; unit: string }[]> {
@@ -87,13 +81,12 @@ export async function run(): Promise<{ name: string; value: number; floor: numbe
   const parsing: number[] = [];
   const building: number[] = [];
   for (let round = 0; round < RUNS; round++) {
-    let reply = storefront();
-    parsing.push(
-      millisecondsOf(() => {
-        reply = JSON.parse(text);
-      }),
-    );
-    building.push(millisecondsOf(() => adaptCatalogResponse(reply, () => undefined)));
+    const start = performance.now();
+    const reply = JSON.parse(text);
+    const parsed = performance.now();
+    adaptCatalogResponse(reply, () => undefined);
+    parsing.push(parsed - start);
+    building.push(performance.now() - parsed);
   }
   const value = median(building);
   const floor = median(parsing);

@@ -27,9 +27,11 @@ export { setUpSmartWatchApi } from './endpoints/smart-watch-endpoints';
 export { setUpStorefrontApi } from './endpoints/storefront-endpoints';
 export { setUpUserCohortEndpoint } from './endpoints/user-cohort-endpoints';
 export type { CaptionMetadataAdapter, RatingEntry, RatingMetadataAdapter } from './model/caption';
+export { getResourceCaptionMetadata, getResourceRatingMetadata } from './model/caption';
 export type { CatalogPagination, CatalogResponse, CatalogTab, SeoInfo, StorefrontCatalog } from './model/catalog';
 export { adaptCatalogResponse } from './model/catalog';
 export type { ChannelInfo } from './model/channel-info';
+export { mapChannelInfo } from './model/channel-info';
 export type { CollectionRecord } from './model/collection';
 export { adaptCollection, adaptCollections } from './model/collection';
 export { adaptContainer, adaptNoSearchResources, adaptResource, adaptResources } from './model/container';
@@ -53,6 +55,7 @@ export {
 export type { PersonalizationMap, PersonalRail, PersonalResource } from './model/personal-rails';
 export { isContentPremium } from './model/premium';
 export type { ProgramInfo } from './model/program-info';
+export { mapProgramInfo } from './model/program-info';
 export type { ExternalImage, RawEntitlement, RawResource, StreamingUrls } from './model/raw-resource';
 export type {
   AdaptedResource,

@@ -70,7 +70,7 @@ it.each<[string, Args, string[], number | undefined, boolean]>([
 it('asks again for other parameters only, and drops the reply to the former ones', async () => {
   const { fetch, answer, args } = pendingRequests();
   const { result, rerender } = render(fetch, { params: { id: 'a', getCardStyle: () => {} } });
-  rerender({ params: { id: 'a', getCardStyle: () => {} } });
+  rerender({ params: { id: 'a', getCardStyle: () => {}, pageSize: undefined } });
   expect(args()).toHaveLength(1);
   rerender({ params: { id: 'b' } });
   await answer(1, ['of b']);

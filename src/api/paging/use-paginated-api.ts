@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { ExtraParams, PageArguments } from '../endpoints/resource-list-reply';
 import { type ListReply, PagedList, type PagedListState } from './paged-list';
+import { useSameContents } from './same-contents';
 
 export interface PaginatedApiResult<Reply extends ListReply, Args extends PageArguments>
   extends PagedListState<Reply>,
@@ -29,8 +30,7 @@ export function usePaginatedApi<Reply extends ListReply, Args extends PageArgume
   const [list] = useState(() => new PagedList(fetch, request, initialData));
   const state = useSyncExternalStore(list.subscribe, list.getState, list.getState);
 
-  // functions among the parameters (a card style) are often made anew while they mean the same: JSON leaves them out
-  const contents = JSON.stringify(request);
+  const contents = useSameContents(request);
   const listContents = useRef(contents);
   const seededContents = useRef(initialData && !forceReload ? contents : undefined);
 
