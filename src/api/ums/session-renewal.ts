@@ -22,6 +22,8 @@ export function isRenewalRefused({ data, error }: RenewalResult): boolean {
   return status === 400 || status === 401 || status === 403;
 }
 
-/** True when the viewer who was signed in at `before` has signed out since. */
+const isSignedIn = ({ user }: RootState) => user.userType === UserType.Authenticated;
+
+/** True when the viewer of `before` has signed out since, be it while the session was still being set up. */
 export const hasSignedOut = (before: RootState, now: RootState): boolean =>
-  before.user.userType === UserType.Authenticated && now.user.userType !== UserType.Authenticated;
+  (isSignedIn(before) && !isSignedIn(now)) || Boolean(before.refresh.refreshToken && !now.refresh.refreshToken);

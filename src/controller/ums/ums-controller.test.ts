@@ -264,6 +264,19 @@ describe('signing in', () => {
   });
 });
 
+it('signing out while the session is being set up leaves nobody signed in', async () => {
+  serve({
+    '/getOAuthAccessTokenv2': sessionTokens,
+    '/getAccountProfile': () => {
+      void ums.logout(false, false, undefined, false);
+      return { responseCode: '1', accountId: 'a' };
+    },
+  });
+  await ums.loginWithEmail('a@b.test', 'secret');
+  const { userType, userAccount, profiles } = store.getState().user;
+  expect([userType, userAccount, profiles]).toEqual([UserType.NotAuthenticated, undefined, []]);
+});
+
 describe('signing out', () => {
   beforeEach(() => {
     store.dispatch(setUserType(UserType.Authenticated));

@@ -8,6 +8,8 @@ import { isAccepted } from './replies';
 
 const failed = (failureReason: SetAuthenticatedSessionReturnFailures): UmsResult => ({ success: false, failureReason });
 
+const holdsSession = ({ getState }: UmsContext) => Boolean(getState().refresh.refreshToken);
+
 /** Sets up everything that a signed-in viewer needs: account, profiles, the profile that watches, entitlements. */
 export async function evSetAuthenticatedSession(
   context: UmsContext,
@@ -25,7 +27,10 @@ export async function evSetAuthenticatedSession(
     dispatch(getAccountProfile.initiate()),
     dispatch(getAccountProfiles.initiate()),
   ]);
-  if (!isAccepted(account.data)) return failed(SetAuthenticatedSessionReturnFailures.GetAccountFailed);
+  // A viewer who has signed out meanwhile must not come back with the answers.
+  if (!isAccepted(account.data) || !holdsSession(context)) {
+    return failed(SetAuthenticatedSessionReturnFailures.GetAccountFailed);
+  }
   dispatch(setUserAccount(account.data));
   if (!isAccepted(contacts.data)) return failed(SetAuthenticatedSessionReturnFailures.GetContactsFailed);
 
@@ -45,5 +50,5 @@ export async function startSession(context: UmsContext, tokens: Required<Session
   context.dispatch(setAccessToken({ accessToken, accessTokenExpiresIn: expiresIn }));
   context.dispatch(setRefreshToken(refreshToken));
   await evSetAuthenticatedSession(context);
-  context.dispatch(setUserType(UserType.Authenticated));
+  if (holdsSession(context)) context.dispatch(setUserType(UserType.Authenticated));
 }
