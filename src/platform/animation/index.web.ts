@@ -1,2 +1,4 @@
+export { Turning } from './Turning';
+
 /** The browser has no native driver; asking for it only earns a warning. */
 export const NATIVE_DRIVER = false;
