@@ -40,7 +40,7 @@ import { userSlice } from './slices/user';
 // Screens copy content records field by field. Freezing such a copy would freeze what it shares with the live record.
 setAutoFreeze(false);
 
-// biome-ignore lint/suspicious/noExplicitAny: reducers of any state and action join the store under their own keys
+// any: reducers of any state and action join the store under their own keys
 export type AnyReducer = Reducer<any, any>;
 
 /** Lays what an earlier start has stored over the slices. */
@@ -124,7 +124,7 @@ export const addReducers = (reducers: Record<string, AnyReducer>): void => {
 export interface ApiModule {
   reducerPath: string;
   reducer: AnyReducer;
-  // biome-ignore lint/suspicious/noExplicitAny: every request slice has its own state and dispatch types
+  // any: every request slice has its own state and dispatch types
   middleware: Middleware<any, any, any>;
 }
 

@@ -17,5 +17,6 @@ export * from './operation-queue';
 export * from './playing-details';
 export * from './preferences';
 export * from './profiles';
+export * from './secure-screen';
 export * from './sponsors';
 export * from './values';
