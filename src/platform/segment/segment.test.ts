@@ -1,0 +1,52 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createSegmentClient, type SegmentEvent } from '.';
+
+let sent: SegmentEvent[][];
+let answer: () => Response;
+beforeEach(() => {
+  vi.useFakeTimers();
+  sent = [];
+  answer = () => new Response();
+  document.body.innerHTML = '<script type="application/json" id="settings">{"ANALYTICS_EVENTS_URL":"/events"}</script>';
+  vi.stubGlobal('fetch', async (_address: string, { body }: RequestInit) => {
+    const response = answer();
+    sent.push(JSON.parse(String(body)));
+    return response;
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+const names = () => sent.map((batch) => batch.map(({ event }) => event));
+
+it('sends what has come together in one batch, completed by its plugins', async () => {
+  const client = createSegmentClient({ writeKey: 'key' });
+  client.add((event) => ({ ...event, context: { ...event.context, ad: 'id' } }));
+  await client.track('one', { at: 1 });
+  await client.track('two');
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(names()).toEqual([['one', 'two']]);
+  expect(sent[0][0]).toMatchObject({ properties: { at: 1 }, context: { ad: 'id' } });
+});
+
+it.each([
+  [
+    'a lost connection',
+    (): Response => {
+      throw new TypeError();
+    },
+  ],
+  ['a broken service', () => new Response(null, { status: 503 })],
+])('keeps events through %s until the next one', async (_name, failure) => {
+  const client = createSegmentClient({ writeKey: 'key' });
+  answer = failure;
+  await client.track('lost?');
+  await vi.advanceTimersByTimeAsync(5000);
+  sent = [];
+  answer = () => new Response();
+  await client.track('next');
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(names()).toEqual([['lost?', 'next']]);
+});
