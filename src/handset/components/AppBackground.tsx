@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { KsLinearGradients } from '../../components';
+import { BackgroundPicture } from './BackgroundPicture';
+
+const ALL_EDGES: readonly Edge[] = ['top', 'bottom', 'left', 'right'];
+
+export interface AppBackgroundProps {
+  /** The sides on which the content keeps clear of the device's safe margins. */
+  edges?: readonly Edge[];
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  /** "solid" shows the picture too. */
+  variant?: 'solid' | 'image' | 'gradient' | 'transparent';
+  /** A picture in place of the application's own. */
+  backgroundSource?: ImageSourcePropType;
+  isSafeArea?: boolean;
+}
+
+/** What lies behind nearly every screen. */
+export function AppBackground({
+  edges = ALL_EDGES,
+  style,
+  children,
+  variant = 'solid',
+  backgroundSource,
+  isSafeArea = true,
+}: AppBackgroundProps) {
+  const content = isSafeArea ? (
+    <SafeAreaView edges={edges} style={[styles.fill, style]}>
+      {children}
+    </SafeAreaView>
+  ) : (
+    <View style={[styles.fill, style]}>{children}</View>
+  );
+  if (variant === 'transparent') return content;
+  if (variant === 'gradient') {
+    return (
+      <KsLinearGradients gradientToken="gradients1" style={styles.fill}>
+        {content}
+      </KsLinearGradients>
+    );
+  }
+  return (
+    <View style={styles.fill}>
+      <BackgroundPicture source={backgroundSource} />
+      {content}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, View } from 'react-native';
+import { type IconDrawing, KsIcon, themedStyles, useTheme } from '../../components';
+import { device } from '../../platform/device';
+
+const BACK_ICON_SIZE = 40;
+
+interface Props {
+  /** In place of the edition's back icon. */
+  backIcon?: IconDrawing;
+  iconHeight?: number;
+  iconWidth?: number;
+  /** Decides in place of the navigator whether there's a way back. */
+  canGoBackOverride?: boolean;
+}
+
+/** The logo over a form, with the way back beside it. */
+export function AppBar({ backIcon, iconHeight, iconWidth, canGoBackOverride }: Props) {
+  const navigation = useNavigation();
+  const { scale, selectDeviceType } = useTheme();
+  const styles = useStyles();
+  const logo = selectDeviceType({ Small: { width: 80, height: 25 } }, { width: 115, height: 35 });
+  const hasBack = canGoBackOverride ?? navigation.canGoBack();
+  return (
+    <View style={styles.bar}>
+      {hasBack && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+          testID="back-button"
+          style={styles.back}
+          onPress={() => navigation.goBack()}
+        >
+          <KsIcon
+            {...(backIcon ? { icon: backIcon } : { iconName: 'back_header' })}
+            width={iconWidth ?? scale(BACK_ICON_SIZE)}
+            height={iconHeight ?? scale(BACK_ICON_SIZE)}
+          />
+        </Pressable>
+      )}
+      <View style={styles.logo}>
+        <KsIcon iconName="logo" width={scale(logo.width)} height={scale(logo.height)} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scale(46),
+    marginTop: device.system === 'ios' ? 0 : spacings.xs,
+  },
+  back: {
+    position: 'absolute',
+    left: 0,
+    zIndex: 1,
+    paddingHorizontal: selectDeviceType({ Small: spacings.msm }, scale(40)),
+    paddingVertical: spacings.xxs,
+  },
+  logo: { flex: 1, alignItems: 'center' },
+}));

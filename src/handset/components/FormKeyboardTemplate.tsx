@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Text, themedStyles, useTheme } from '../../components';
+import { device } from '../../platform/device';
+import { AppBackground, type AppBackgroundProps } from './AppBackground';
+import { AppBar } from './AppBar';
+import { LoadingSpinner } from './LoadingSpinner';
+
+interface Props extends Pick<AppBackgroundProps, 'edges' | 'isSafeArea'> {
+  children?: ReactNode;
+  isLoading?: boolean;
+  enableAppBar?: boolean;
+  title?: string;
+  /** Stays below the scrolling content on phones; elsewhere it ends the column. */
+  footer?: ReactNode;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The layout of every screen on which something is typed: the keyboard never covers what is being filled in. */
+export function FormKeyboardTemplate({
+  children,
+  isLoading = false,
+  enableAppBar = true,
+  isSafeArea,
+  title,
+  footer,
+  edges,
+  contentContainerStyle,
+}: Props) {
+  const { iconSizes, selectDeviceType } = useTheme();
+  const styles = useStyles();
+  const isPhone = selectDeviceType({ Small: true }, false);
+  const backIconSize = selectDeviceType({ Medium: iconSizes.xxs, Large: iconSizes.xxs }, iconSizes.sm);
+  return (
+    <AppBackground variant="image" isSafeArea={isSafeArea} edges={edges}>
+      {enableAppBar && <AppBar iconWidth={backIconSize} iconHeight={backIconSize} />}
+      <LoadingSpinner isLoading={isLoading} />
+      <KeyboardAvoidingView style={fixed.fill} behavior={device.system === 'ios' ? 'padding' : undefined}>
+        <ScrollView
+          style={styles.form}
+          contentContainerStyle={[styles.content, contentContainerStyle]}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          {title ? (
+            <Text typographyToken="display.small" textColorToken="highlight4" textSizeToken="lg" textAlign="center">
+              {title}
+            </Text>
+          ) : null}
+          {children}
+          {!isPhone && footer}
+        </ScrollView>
+        {isPhone && footer}
+      </KeyboardAvoidingView>
+    </AppBackground>
+  );
+}
+
+const fixed = StyleSheet.create({ fill: { flex: 1 } });
+
+const useStyles = themedStyles(({ selectDeviceType, spacings }) => {
+  const column: ViewStyle = { width: '60%', alignSelf: 'center', paddingTop: '10%' };
+  return {
+    form: { flex: 1, ...selectDeviceType<ViewStyle>({ Medium: column, Large: column }, {}) },
+    content: {
+      alignItems: 'stretch',
+      justifyContent: 'flex-start',
+      paddingHorizontal: spacings.msm,
+      paddingTop: spacings.xl,
+      gap: selectDeviceType({ Small: spacings.ml }, spacings.space40),
+    },
+  };
+});

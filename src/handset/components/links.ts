@@ -1,0 +1,20 @@
+import { buildValues, ConfigKeys } from '../../platform/build-values';
+import { openLink } from '../../platform/links';
+import { store } from '../../store';
+
+/** Opens a web page that the launch configuration names, as it stands now. An address that can't be opened does nothing. */
+const openPage = async (key: string, otherwise?: string): Promise<void> => {
+  const address = (store.getState().appConfig.configs?.[key] as string | undefined) || otherwise;
+  try {
+    await openLink(address);
+  } catch (error) {
+    console.warn(`The page "${key}" can't be opened`, error);
+  }
+};
+
+export const openHelpDesk = () =>
+  openPage('helpCenterURLForLoginAndRegistration', buildValues.get(ConfigKeys.HELP_CENTER_URL));
+export const openHouseRules = () => openPage('houseRulesUrl');
+export const openPrivacyPolicy = () => openPage('privacyPolicyURL');
+export const openAccountDetailsUpdate = () => openPage('accountDetailsUpdateUrl');
+export const updateMarketingEmailSubscription = () => openPage('updateMarketingEmailSubscriptionLink');

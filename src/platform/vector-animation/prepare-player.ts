@@ -1,0 +1,2 @@
+/** Devices have their player built in. */
+export const preparePlayer = async (): Promise<void> => {};
