@@ -78,7 +78,9 @@ export function KsResourceImage({
       }
       return address(id, imageType);
     };
-    return { source: main() || fallback, fallbackSource: fallback };
+    const source = main() || fallback;
+    // Most records have but one picture. The mark, which no service sees, lets it be asked for once more.
+    return { source, fallbackSource: source && source === fallback ? `${source}#again` : fallback };
   }, [
     imageURIPath,
     id,

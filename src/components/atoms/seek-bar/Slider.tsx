@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSTransitionProperties, cubicBezier } from 'react-native-reanimated';
+import { shareOfValue, valueAtShare } from './slider-values';
 
 const THUMB_SIZE = 16;
 const TRACK_HEIGHT = 4;
@@ -54,16 +55,11 @@ export function Slider({
   const start = useRef({ pageX: 0, x: 0 });
   const [held, setHeld] = useState<number | null>(null);
 
-  const range = maximumValue - minimumValue;
-  const shareOf = (position: number) =>
-    range > 0 ? Math.min(Math.max((position - minimumValue) / range, 0), 1) * 100 : 0;
+  const percentageOf = (position: number) => shareOfValue(position, minimumValue, maximumValue) * 100;
 
   const valueAt = (event: GestureResponderEvent) => {
     const x = start.current.x + event.nativeEvent.pageX - start.current.pageX;
-    const share = width.current ? Math.min(Math.max(x / width.current, 0), 1) : 0;
-    const exact = share * range;
-    const stepped = step > 0 ? Math.round(exact / step) * step : exact;
-    return minimumValue + Math.min(stepped, Math.max(range, 0));
+    return valueAtShare(width.current ? x / width.current : 0, minimumValue, maximumValue, step);
   };
   const moveTo = (next: number) => {
     if (next === (held ?? value)) return;
@@ -76,7 +72,7 @@ export function Slider({
     onSlidingComplete?.([last]);
   };
 
-  const share = shareOf(held ?? value);
+  const percentage = percentageOf(held ?? value);
   const transition = (property: CSSTransitionProperties['transitionProperty']): CSSTransitionProperties | undefined =>
     animateTransitions && held === null
       ? {
@@ -116,12 +112,12 @@ export function Slider({
           { backgroundColor: minimumTrackTintColor },
           trackStyle,
           styles.played,
-          { width: `${share}%` },
+          { width: `${percentage}%` },
           transition('width'),
         ]}
       />
       {trackMarks?.map((mark, index) => (
-        <View key={`${index}-${mark}`} style={[styles.mark, { left: `${shareOf(mark)}%` }]}>
+        <View key={`${index}-${mark}`} style={[styles.mark, { left: `${percentageOf(mark)}%` }]}>
           {renderTrackMarkComponent?.(index)}
         </View>
       ))}
@@ -131,7 +127,7 @@ export function Slider({
           { backgroundColor: thumbTintColor },
           thumbStyle,
           // The thumb's own width is taken off in proportion, so that it stays within the track at both ends.
-          { left: `${share}%`, transform: [{ translateX: `${-share}%` }] },
+          { left: `${percentage}%`, transform: [{ translateX: `${-percentage}%` }] },
           transition(['left', 'transform']),
         ]}
       />
