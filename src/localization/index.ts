@@ -1,0 +1,11 @@
+export { languageMapping, languageMappingFromCode, languageNativeMappingFromCode } from './languages';
+export {
+  changeAppLanguage,
+  changeLanguages,
+  localizationSlice,
+  reloadLocalization,
+  updateAppStringsFromSever,
+} from './slice';
+export { getText, type TextPath, type TextValues, useText } from './text';
+export type { LocalizationState, StringGroup, StringTable } from './types';
+export { getLocalizationUrl, useFetchLocalization } from './use-fetch-localization';

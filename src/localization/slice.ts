@@ -1,0 +1,60 @@
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import type { AppDispatch } from '../store';
+import type { RootState } from '../types';
+import { mergeTexts } from './merge-texts';
+import { builtInTables, isTableMissing, loadTable } from './tables/built-in';
+import { english } from './tables/english';
+import type { LocalizationState, ServerStrings, StringTable } from './types';
+
+type Languages = Pick<LocalizationState, 'appLanguage'> & Partial<Pick<LocalizationState, 'contentLanguage'>>;
+
+/** The texts of a language are shown as they are: what they lack isn't filled in from another language. */
+const textsOf = (language: string, serverStrings: ServerStrings = {}): StringTable => {
+  const builtIn = builtInTables()[language];
+  const fromServer = serverStrings[language];
+  if (!fromServer) return builtIn ?? english;
+  return mergeTexts(builtIn ?? {}, fromServer);
+};
+
+const withTexts = (state: LocalizationState): LocalizationState => ({
+  ...state,
+  strings: textsOf(state.appLanguage, state.serverStrings),
+});
+
+const initialState: LocalizationState = { appLanguage: 'en', contentLanguage: 'te', strings: english };
+
+export const localizationSlice = createSlice({
+  name: 'localization',
+  initialState,
+  reducers: {
+    /** Its texts must have been loaded: see `changeLanguages`. */
+    languagesChanged: (state, { payload }: PayloadAction<Languages>) =>
+      withTexts({ ...(original(state) as LocalizationState), ...payload }),
+    /** A language's new table replaces what the service delivered for it before. */
+    updateAppStringsFromSever(state, { payload }: PayloadAction<ServerStrings>) {
+      const { serverStrings, ...rest } = original(state) as LocalizationState;
+      return withTexts({ ...rest, serverStrings: { ...serverStrings, ...payload } });
+    },
+  },
+});
+
+export const { updateAppStringsFromSever } = localizationSlice.actions;
+const { languagesChanged } = localizationSlice.actions;
+
+let latestChange: Languages | undefined;
+
+/**
+ * Language and texts change together, once the texts are there: at once for English, after a download for others.
+ * Of several changes under way the last one holds.
+ */
+export const changeLanguages = (languages: Languages) => async (dispatch: AppDispatch) => {
+  latestChange = languages;
+  if (isTableMissing(languages.appLanguage)) await loadTable(languages.appLanguage);
+  if (latestChange === languages) dispatch(languagesChanged(languages));
+};
+
+export const changeAppLanguage = (appLanguage: string) => changeLanguages({ appLanguage });
+
+/** Applies the current language again. */
+export const reloadLocalization = () => (dispatch: AppDispatch, getState: () => RootState) =>
+  dispatch(changeAppLanguage(getState().localization.appLanguage || 'en'));

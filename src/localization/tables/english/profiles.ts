@@ -1,0 +1,130 @@
+export const profile = {
+  profiles: 'Profiles',
+  subscribe: 'Subscribe',
+  upgrade: 'Upgrade',
+  settings: 'Settings',
+  myListPlaceholderTitle: 'Your list is empty',
+  exploreButton: 'Explore',
+  myListPlaceholderDescription:
+    'You have not added anything yet. Add movies or shows to your Watchlist or Start Watching something. Your watchlist and  Continue Watching items will appear here for easy access.',
+  noPhoneNumber: 'No phone number registered',
+  activePlan: 'Active Plan: ',
+  noActivePlan: 'No active plan',
+  profilePicture: 'Profile Picture',
+  editAttributeStrings: {
+    firstName: {
+      title: 'Profile name',
+      placeholder: 'First Name',
+      errorString: 'A profile with this name already exists',
+      errorStringTv: 'A profile already exists with this name.',
+      emptyField: 'Enter your first name.',
+      emptyFieldTv: 'Please enter your first name.',
+      overFlow: 'First name must be 40 characters or less.',
+      allowedCharacters: 'Sorry, names can only contain letters, spaces, and hyphens',
+    },
+    birthYear: {
+      title: 'Year of birth',
+      placeholder: '1999',
+      errorString: 'Sorry, your year of birth must be between {min} and {max}',
+      emptyField: 'Enter your date of birth.',
+      emptyFieldTv: 'Please enter your year of birth.',
+    },
+    lastName: {
+      title: 'Profile last name',
+      placeholder: 'Last name',
+      overFlow: 'Last name must be 40 characters or less.',
+      emptyField: 'Enter your last name.',
+      emptyFieldTv: 'Please enter your last name.',
+      allowedCharacters: 'Sorry, names can only contain letters, spaces, and hyphens',
+    },
+    gender: {
+      title: 'Gender',
+      placeholder: 'Gender',
+      errorString: 'Select your gender.',
+      emptyField: 'Select your gender.',
+      emptyFieldTv: 'Please select your gender.',
+    },
+    ageSelection: {
+      emptyField: 'Select shows allowed.',
+    },
+  },
+  ageSelection: {
+    title: 'Great! Who’s this profile for?',
+    allowedShows: 'Allowed Shows',
+    pgRatedShows: 'PG Rated Shows',
+    adult: 'Adult',
+    kids: 'Kids',
+    preschool: 'Preschool',
+    preschoolAlt: 'Pre-school',
+    adultDescription: 'Ages 13+',
+    kidsDescription: 'Ages 5-12',
+    preschoolDescription: 'Ages 2-5',
+    kidsDisclaimerTitle: 'Allow PG rated kids shows?',
+    kidsDisclaimerDescription:
+      'Some kids shows have a classification of Parental Guidance (PG) which means adult guidance is recommended for young viewers. Do you want to make these shows available?',
+    kidsSelection: 'For kids (ages 5 - 12)',
+    preschoolSelection: 'For preschool (ages 2- 5)',
+    kidsSelectionPGTitle: 'Allow PG Rated Kids Shows',
+    kidsSelectionPGDesc:
+      'Some kids shows have a classification of Parental Guidance (PG) which means adult guidance is recommended for young viewers. Select this option to allow PG shows.',
+  },
+  avatarSelection: {
+    title: "Who's watching?",
+    addProfile: 'Add Profile',
+    selectPicture: 'Select a Picture',
+  },
+  genderSelection: {
+    title: 'Gender',
+  },
+  edit: {
+    title: 'Edit Profile',
+    titleAlt: 'Your Profile',
+    titleEnrollment: 'Set Up Your Profile',
+    subtitle: 'Account Owner',
+    name: 'First Name',
+    lastName: 'Last Name',
+    birth: 'Year of Birth',
+    gender: 'Gender',
+    makeItChildren: 'Children’s Profile',
+    makeItKids: 'Kids Profile',
+    changePicture: 'Change Picture',
+    allowedShows: 'Allowed Shows',
+    pgRatedShows: 'PG Rated Kids Shows',
+    allowPGRated: 'Allow PG Rated Kids Shows',
+    allowPGRatedDisclaimer:
+      'Some kids shows have a classification of Parental Guidance (PG) which means adult guidance is recommended for young viewers. Select this option to allow PG shows.',
+    deleteTitle: 'Delete Profile',
+    saveProfile: 'Save',
+    deleteMessage:
+      'Are you sure you would like to delete {name}’s Profile? You cannot revert this action, and would\nloose all the personalization & My Hub contents for the user.',
+    genderDiverse: 'Gender Diverse',
+  },
+  disclaimer: {
+    title: 'Disclaimer',
+    description: 'Are you sure?',
+  },
+  profileAddedSuccessfully: 'Nice One, Profile Added!',
+  manageProfiles: 'Manage Profiles',
+  help: 'Help',
+  logOut: 'Sign Out',
+  deleteProfile: 'Do you want to delete this profile?',
+  deleteProfileAlt: 'Are you sure you want \nto delete this profile?',
+  deleteProfileWarning:
+    'Deleting {name}’s profile will permanently delete {name}’s shows in My List, recommendations and watch history. Are you sure you want to delete it? You won’t be able to get any of it back again.',
+  deleteMessageAlt:
+    "Deleting {name}’s profile will permanently delete {name}’s listed shows,\nrecommendations and watch history. You won't be able to get this back again.",
+  deleteMessageAlt2:
+    "Deleting {name}'s profile will permanently delete {name}'s listed shows, recommendations\nand watch history. You won't be able to get this back again.",
+  deleteProfileSuccessfully: 'Profile deleted',
+  deleteProfileErrorTitle: 'Oops!',
+  eV1357:
+    'Sorry for the inconvenience this profile seems to have already been deleted. Would you like to go back and manage your profiles?',
+};
+
+export const parentalPin = {
+  title: 'Restricted Content on This Profile',
+  desc: 'This content is restricted on this profile,\nto continue please enter the pin.',
+  submit: 'Submit & Watch',
+  cancel: 'Cancel',
+  emptyParentalPinError: 'Please enter Parental Contol PIN',
+};
