@@ -1,0 +1,12 @@
+export * from './enums';
+export { AnalyticsGlobalEventsType, analyticsEvents } from './events';
+export { KsAnalyticsInstance } from './facade';
+export { userAccountAdapter } from './groups';
+export * from './helpers';
+export type { NativeAnalytics } from './native/module';
+export { analyticsReporter, createTesselAnalyticsReporter } from './native/reporters';
+export { AnalyticsErrorType, defaultEventSchema } from './schema';
+export { ApplicationAnalyticsSession } from './sessions/application';
+export { PlayerAnalyticsSession } from './sessions/player';
+export { UserAnalyticsSession } from './sessions/user';
+export type * from './types';

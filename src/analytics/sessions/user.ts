@@ -1,0 +1,55 @@
+import { store } from '../../store';
+import type { ProfileRecord } from '../../types';
+import { AnalyticsGlobalEventsType, analyticsEvents } from '../events';
+import { getProfileType } from '../helpers';
+import { type NativeAnalytics, nativeAnalytics } from '../native/module';
+
+const currentUser = () => {
+  const { userType, userAccount } = store.getState().user;
+  return { userType, accountID: userAccount?.accountId };
+};
+// Nothing else of a profile leaves the device: the record holds names and a year of birth.
+const profileData = (profile: ProfileRecord | undefined) => ({
+  ...currentUser(),
+  profileID: profile?.contactID,
+  profileType: profile && getProfileType(profile),
+});
+
+/** Reports what the viewer does with the account. Nobody waits for these reports, so none of them fails. */
+export class UserAnalyticsSession {
+  private static instance?: UserAnalyticsSession;
+
+  static getInstance(): UserAnalyticsSession {
+    UserAnalyticsSession.instance ??= new UserAnalyticsSession();
+    return UserAnalyticsSession.instance;
+  }
+
+  async login(): Promise<void> {
+    analyticsEvents.emit(AnalyticsGlobalEventsType.LOGIN_COMPLETED);
+    await this.report('login', currentUser());
+  }
+
+  async signup(): Promise<void> {
+    analyticsEvents.emit(AnalyticsGlobalEventsType.REGISTRATION_COMPLETED);
+    await this.report('signup', currentUser());
+  }
+
+  logout = (): Promise<void> => this.report('logout', currentUser());
+  forgotPassword = (): Promise<void> => this.report('forgot_password', currentUser());
+  createProfile = (profile?: ProfileRecord): Promise<void> => this.report('create_profile', profileData(profile));
+  updateProfile = (profile?: ProfileRecord): Promise<void> => this.report('update_profile', profileData(profile));
+  deleteProfile = (profile?: ProfileRecord): Promise<void> => this.report('delete_profile', profileData(profile));
+
+  /** Forgets the viewer, without a report. */
+  async end(): Promise<void> {
+    await nativeAnalytics()
+      ?.endUserSession()
+      .catch(() => {});
+  }
+
+  private async report(...report: Parameters<NativeAnalytics['reportUserAction']>) {
+    await nativeAnalytics()
+      ?.reportUserAction(...report)
+      .catch(() => {});
+  }
+}
