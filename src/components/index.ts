@@ -42,5 +42,8 @@ export {
   TouchableOpacityWrapper,
   type TouchableOpacityWrapperProps,
   themedStyles,
+  useIcons,
+  useImageSource,
+  useSvgs,
   useTheme,
 } from './theme';

@@ -19,7 +19,9 @@ const customerTheme: CustomerTheme = {
   molecules: {},
   organisms: {},
   templates: {},
-  typography: { body: { large: { fontFamily: 'Body', fontSize: 'sm', lineHeight: 20 }, small: { fontFamily: 'B', fontSize: 'sm' } } },
+  typography: {
+    body: { large: { fontFamily: 'Body', fontSize: 'sm', lineHeight: 20 }, small: { fontFamily: 'B', fontSize: 'sm' } },
+  },
 };
 
 let seen: ScaledTheme;

@@ -59,9 +59,9 @@ export const getStyles = memoByTheme(
         overflow: overflow ?? 'hidden',
         ...corners,
       } as ViewStyle,
-      pressable: { borderColor: borderColorToken ? colors[borderColorToken] : colors.transparent } as ViewStyle,
+      pressable: { borderColor: (borderColorToken && colors[borderColorToken]) ?? colors.transparent } as ViewStyle,
       pressableFocused: {
-        borderColor: focusedBorderColorToken ? colors[focusedBorderColorToken] : colors.onFocus,
+        borderColor: (focusedBorderColorToken && colors[focusedBorderColorToken]) ?? colors.onFocus,
       } as ViewStyle,
       gradientWrapper: {
         position: 'absolute',
