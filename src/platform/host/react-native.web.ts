@@ -4,6 +4,7 @@ export { FocusGuide as TVFocusGuideView } from '../focus/browser/FocusGuide';
 export { TVEventControl, TVEventHandler, useTVEventHandler } from '../focus/browser/remote-events';
 export { Alert } from './browser/Alert';
 export { BackHandler } from './browser/BackHandler';
+export { findNodeHandle } from './browser/find-node-handle';
 export { Keyboard } from './browser/Keyboard';
 export { Pressable, TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from './browser/pressables';
 export { TurboModuleRegistry } from './for-libraries';

@@ -1,3 +1,5 @@
+import { focusableGroupManager } from '../focus/browser/views/FocusableGroup';
+
 /** The browser's forms of the small native modules that every edition has. */
 
 // The preference store of the device: text by suite and key.
@@ -44,6 +46,7 @@ const MODULES: Record<string, () => object> = {
   ATTrackingModule: tracking,
   StartupTimeModule: startupTime,
   SplashVideoModule: splashVideo,
+  RNFocusableWrapperViewManager: focusableGroupManager,
 };
 export const browserModule = (name: string): (() => object) | undefined =>
   Object.hasOwn(MODULES, name) ? MODULES[name] : undefined;

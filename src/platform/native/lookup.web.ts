@@ -1,6 +1,7 @@
 import { EventEmitter } from 'eventemitter3';
 import type { ComponentType } from 'react';
 import { browserModule } from './browser-modules';
+import { browserView } from './browser-views';
 import { registeredModule, registeredView, registerNativeModule } from './registry';
 import type { NativeEvents, NativeModuleLookup, NativeViewLookup, ViewCommandDispatch } from './types';
 
@@ -13,7 +14,7 @@ export const nativeModule: NativeModuleLookup = <Module extends object>(name: st
 };
 
 export const nativeView: NativeViewLookup = <Props>(name: string) =>
-  registeredView(name) as ComponentType<Props> | null;
+  (registeredView(name) ?? browserView(name)) as ComponentType<Props> | null;
 
 const events = new EventEmitter();
 export const nativeEvents: NativeEvents = {

@@ -38,13 +38,18 @@ const settle = () => {
   const scope = focusScope();
   const active = document.activeElement;
   if (active && active !== document.body && scope.contains(active) && isUsable(active)) return;
+  const [latest] = history;
+  if (latest && !latest.covered && scope.contains(latest.element) && isUsable(latest.element)) {
+    focusElement(latest.element); // it was only blurred, as a text field is after its last key
+    return;
+  }
   const uncovered = history.find((visit) => {
     const usable = isUsable(visit.element);
     if (usable && visit.covered && scope.contains(visit.element)) return true;
     visit.covered = !usable;
     return false;
   });
-  const guide = history[0]?.guides.find((around) => scope.contains(around) && usableIn(around).length > 0);
+  const guide = latest?.guides.find((around) => scope.contains(around) && usableIn(around).length > 0);
   const target = uncovered?.element ?? entryOf(guide ?? scope);
   if (target) focusElement(target);
 };

@@ -9,6 +9,8 @@ interface PressProps {
   focusable?: boolean;
   disabled?: boolean | null;
   hasTVPreferredFocus?: boolean;
+  /** The first of its group to take focus. */
+  isDefaultFocusableElement?: boolean;
   onPress?: ((event: never) => void) | null;
   onLongPress?: ((event: never) => void) | null;
 }
@@ -31,7 +33,8 @@ const useFocusableNode = (ref: Ref<unknown> | undefined) => {
 export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props>, name: string) => {
   const Inner = Plain as ComponentType<PressProps>;
 
-  function OnTelevision({ ref, hasTVPreferredFocus, onPress, onLongPress, ...props }: PressProps) {
+  function OnTelevision({ ref, onPress, onLongPress, ...rest }: PressProps) {
+    const { hasTVPreferredFocus, isDefaultFocusableElement, ...props } = rest;
     const { node, setNode } = useFocusableNode(ref);
     const longPressed = useRef(false);
     const press = (event: never) => {
@@ -42,7 +45,7 @@ export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props
     useLayoutEffect(() => {
       if (!node.current) return;
       setFocusableOptions(node.current, {
-        preferred: !!hasTVPreferredFocus,
+        preferred: !!(hasTVPreferredFocus || isDefaultFocusableElement),
         longPress: onLongPress
           ? () => {
               longPressed.current = true;

@@ -66,6 +66,16 @@ describe('findNext', () => {
     expect(next('top', 'down')).toBe('r0');
   });
 
+  it('leaves a tall menu for what lies beside it at any height', () => {
+    document.body.innerHTML =
+      guide('menu', '0 0 100 900', button('m0', '0 0 90 90') + button('m9', '0 800 90 90')) +
+      button('page', '200 100 90 90');
+    expect(next('m9', 'right')).toBe('page');
+    expect(next('page', 'left')).toBeNull();
+    open('menu', { autoFocus: true });
+    expect(next('page', 'left')).toBe('m0');
+  });
+
   it('sends focus to the destinations of a guide, also of an empty one', () => {
     document.body.innerHTML =
       button('a', '0 0 90 90') +

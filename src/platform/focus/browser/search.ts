@@ -72,11 +72,9 @@ interface Candidate {
   distance: number;
 }
 
-/** Where focus goes from an element, or null when nothing lies there. */
-export const findNext = (from: HTMLElement, direction: Direction, scope = focusScope()): HTMLElement | null => {
-  const trap = guidesAround(from).find((guide) => guideOptions(guide).traps.has(direction));
-  const area = trap && scope.contains(trap) ? trap : scope;
-  const start = rectOf(from);
+/** The nearest target as seen from an element that has focus, or from a guide around it. */
+const nearestFrom = (origin: Element, direction: Direction, area: Element): HTMLElement | null => {
+  const start = rectOf(origin);
   const candidates = new Map<Element, Candidate>();
   const consider = (element: Element) => {
     if (candidates.has(element)) return;
@@ -87,21 +85,35 @@ export const findNext = (from: HTMLElement, direction: Direction, scope = focusS
   };
 
   for (const element of usableIn(area)) {
-    if (element.contains(from) || from.contains(element)) continue;
+    if (element.contains(origin) || origin.contains(element)) continue;
     // A guide is aimed at as a whole. Only one that lies over the present focus opens up into its parts.
-    const guides = guidesAround(element, area).filter((guide) => redirects(guide) && !guide.contains(from));
-    const target = guides.findLast((guide) => !holdsCentre(rectOf(guide), start)) ?? element;
-    consider(target);
+    const guides = guidesAround(element, area).filter((guide) => redirects(guide) && !guide.contains(origin));
+    consider(guides.findLast((guide) => !holdsCentre(rectOf(guide), start)) ?? element);
   }
   for (const guide of area.querySelectorAll(`[${GUIDE_ATTRIBUTE}]`)) {
-    if (!guide.contains(from) && guideOptions(guide).destinations.length > 0 && hasArea(rectOf(guide))) consider(guide);
+    const isOther = !guide.contains(origin) && !origin.contains(guide);
+    if (isOther && guideOptions(guide).destinations.length > 0 && hasArea(rectOf(guide))) consider(guide);
   }
 
   const nearest = [...candidates.values()].sort((a, b) => a.distance - b.distance);
   for (const { element } of nearest) {
-    if (isScrolledAway(element, from)) continue;
+    if (isScrolledAway(element, origin)) continue;
     const target = isGuide(element) && !isUsable(element) ? entryOf(element) : (element as HTMLElement);
-    if (target && target !== from) return target;
+    if (target && !origin.contains(target)) return target;
+  }
+  return null;
+};
+
+/**
+ * Where focus goes from an element, or null when nothing lies there. What isn't in line with the element may still be in
+ * line with the guide that holds it: the page beside a tall menu, for example.
+ */
+export const findNext = (from: HTMLElement, direction: Direction, scope = focusScope()): HTMLElement | null => {
+  const trap = guidesAround(from).find((guide) => guideOptions(guide).traps.has(direction));
+  const area = trap && scope.contains(trap) ? trap : scope;
+  for (const origin of [from, ...guidesAround(from, area)]) {
+    const next = nearestFrom(origin, direction, area);
+    if (next) return next;
   }
   return null;
 };

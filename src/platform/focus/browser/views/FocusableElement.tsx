@@ -1,0 +1,57 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import type { LayoutChangeEvent, StyleProp, View, ViewStyle } from 'react-native';
+import { Pressable } from '../../../host/browser/pressables';
+
+interface Props {
+  ref?: Ref<View>;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  focusedStyle?: StyleProp<ViewStyle>;
+  enableFocusStyle?: boolean;
+  enableScaleAnimation?: boolean;
+  scaleValue?: number;
+  /** Seconds. */
+  animationDuration?: number;
+  focusable?: boolean;
+  hasTVPreferredFocus?: boolean;
+  isDefaultFocusableElement?: boolean;
+  isSelected?: boolean;
+  clearFocusOnPress?: boolean;
+  onPress?: (event: unknown) => void;
+  onFocus?: (event: unknown) => void;
+  onBlur?: (event: unknown) => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  testID?: string;
+}
+
+/** The browser's "RNFocusableElement": an item that draws its own focus and grows with it. */
+export function FocusableElement(props: Props) {
+  const { style, focusedStyle, enableFocusStyle = true, enableScaleAnimation = true, ...rest } = props;
+  const { scaleValue = 1.05, animationDuration = 0.2, isSelected, clearFocusOnPress, ...host } = rest;
+  const { onFocus, onBlur, onPress, ...pressable } = host;
+  const [focused, setFocused] = useState(false);
+  const grown = focused && enableScaleAnimation && { transform: [{ scale: scaleValue }] };
+  const growth = enableScaleAnimation && {
+    transitionProperty: 'transform',
+    transitionDuration: `${animationDuration}s`,
+  };
+  return (
+    <Pressable
+      {...pressable}
+      aria-selected={isSelected}
+      onFocus={(event: unknown) => {
+        setFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event: unknown) => {
+        setFocused(false);
+        onBlur?.(event);
+      }}
+      onPress={(event: unknown) => {
+        if (clearFocusOnPress) setFocused(false);
+        onPress?.(event);
+      }}
+      style={[growth as ViewStyle, style, focused && enableFocusStyle && focusedStyle, grown]}
+    />
+  );
+}

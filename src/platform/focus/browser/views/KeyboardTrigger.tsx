@@ -1,0 +1,94 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type TextInput as HostTextInput,
+  type StyleProp,
+  StyleSheet,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+import { TextInput, View } from 'react-native-web';
+
+interface Commands {
+  focus(): void;
+  blur(): void;
+  clear(): void;
+  clearNativeOnly(): void;
+}
+interface Props {
+  ref?: Ref<Commands>;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  value?: string;
+  placeholder?: string;
+  keyboardType?: TextInputProps['keyboardType'];
+  maxLength?: number;
+  closeOnFilled?: boolean;
+  textProcessingType?: 'none' | 'custom';
+  customRegexPattern?: string;
+  hasTVPreferredFocus?: boolean;
+  onTextChange?: (event: { nativeEvent: { text: string } }) => void;
+  onInputFilled?: (event: { nativeEvent: { text: string } }) => void;
+  onDonePress?: (event: unknown) => void;
+  onFocus?: (event: unknown) => void;
+  onBlur?: (event: unknown) => void;
+  testID?: string;
+}
+
+/** Whether the pattern lets a text through; one that isn't a regular expression stops nothing. */
+const allows = (pattern: string | undefined, text: string) => {
+  if (!pattern || !text) return true;
+  try {
+    return new RegExp(pattern).test(text);
+  } catch {
+    return true;
+  }
+};
+
+/** The browser's "KsKeyboardTrigger": a text field behind the face that its content draws. */
+export function KeyboardTrigger({ ref, children, style, value = '', textProcessingType, ...props }: Props) {
+  const { closeOnFilled, customRegexPattern, onTextChange, onInputFilled, onDonePress, maxLength, ...field } = props;
+  const input = useRef<HostTextInput>(null);
+  const [text, setText] = useState(value);
+  const [given, setGiven] = useState(value);
+  if (given !== value) {
+    setGiven(value);
+    setText(value);
+  }
+  const change = (next: string) => {
+    if (textProcessingType === 'custom' && !allows(customRegexPattern, next)) return;
+    setText(next);
+    const event = { nativeEvent: { text: next } };
+    onTextChange?.(event);
+    if (!maxLength || next.length < maxLength) return;
+    onInputFilled?.(event);
+    if (closeOnFilled) input.current?.blur();
+  };
+  useImperativeHandle(ref, () => ({
+    focus: () => input.current?.focus(),
+    blur: () => input.current?.blur(),
+    clear: () => change(''),
+    clearNativeOnly: () => setText(''),
+  }));
+  return (
+    <View style={style}>
+      {children}
+      <TextInput
+        {...field}
+        ref={input}
+        autoFocus={field.hasTVPreferredFocus}
+        maxLength={maxLength}
+        value={text}
+        onChangeText={change}
+        onSubmitEditing={onDonePress}
+        submitBehavior="submit"
+        blurOnSubmit={false}
+        style={children ? [StyleSheet.absoluteFill, styles.behind] : styles.plain}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  behind: { opacity: 0 },
+  plain: { width: '100%', height: '100%', color: '#fff' },
+});
