@@ -119,6 +119,7 @@ export function PressableWrapper({
             focusBorderGradient={focusBorderGradient}
             borderGradient={borderGradient}
             fades={focusTransitionAnimation}
+            fillStyle={styles.gradientFill}
             style={[
               styles.gradientWrapper,
               gradientBorderWidth(theme, borderWidthToken, showDefaultBorder && !!borderGradient),
@@ -138,9 +139,10 @@ interface GradientRingProps {
   borderGradient?: GradientToken;
   fades: boolean;
   style: StyleProp<ViewStyle>;
+  fillStyle: StyleProp<ViewStyle>;
 }
 
-function GradientRing({ isFocused, focusBorderGradient, borderGradient, fades, style }: GradientRingProps) {
+function GradientRing({ isFocused, focusBorderGradient, borderGradient, fades, style, fillStyle }: GradientRingProps) {
   const [focus] = useState(() => new Animated.Value(isFocused ? 1 : 0));
   useEffect(() => {
     const toValue = isFocused ? 1 : 0;
@@ -158,7 +160,7 @@ function GradientRing({ isFocused, focusBorderGradient, borderGradient, fades, s
       <>
         <KsLinearGradients gradientToken={borderGradient} style={style} />
         <Animated.View style={[style, { opacity: focus }]}>
-          <KsLinearGradients gradientToken={focusBorderGradient} style={{ flex: 1 }} />
+          <KsLinearGradients gradientToken={focusBorderGradient} style={fillStyle} />
         </Animated.View>
       </>
     );
