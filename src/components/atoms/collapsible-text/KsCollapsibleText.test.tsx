@@ -1,0 +1,48 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { type ComponentProps, useEffectEvent, useLayoutEffect } from 'react';
+import { Text } from 'react-native';
+import { expect, it, vi } from 'vitest';
+import { renderThemed } from '../../../../test/themed';
+import { KsCollapsibleText } from './KsCollapsibleText';
+
+// jsdom lays nothing out: here a line holds ten characters.
+vi.mock('../../../platform/text-lines', () => ({
+  MeasuredText({ onTextLayout, ...props }: ComponentProps<typeof Text>) {
+    const text = String(props.children);
+    const report = useEffectEvent((lines: string[]) =>
+      onTextLayout?.({ nativeEvent: { lines: lines.map((line) => ({ text: line })) } } as never),
+    );
+    useLayoutEffect(() => report(text.match(/.{1,10}/g) ?? []), [text]);
+    return <Text {...props} />;
+  },
+}));
+
+const collapsible = (text: string) => (
+  <KsCollapsibleText
+    numberOfLines={2}
+    charsToSliceForMoreButton={5}
+    moreButtonProps={{ text: 'More' }}
+    lessButtonProps={{ text: 'Less' }}
+  >
+    {text}
+  </KsCollapsibleText>
+);
+const LONG = 'aaaaaaaaa bbbb, bbbb cccccccccc';
+
+it('opens and closes a text that is too long', () => {
+  renderThemed(collapsible(LONG));
+  screen.getByText('aaaaaaaaa bbbb');
+  fireEvent.click(screen.getByText(/More/));
+  expect(screen.getAllByText(LONG)).toHaveLength(2); // shown and measured
+  fireEvent.click(screen.getByText('Less'));
+  screen.getByText('aaaaaaaaa bbbb');
+});
+
+it('shows a new text at once, cut in its own way', () => {
+  const { rerender } = renderThemed(collapsible(LONG));
+  rerender(collapsible('dddddddddd eeeeeeeee ffffffffff'));
+  screen.getByText('dddddddddd eeee');
+  expect(screen.queryByText(/aaa/)).toBeNull();
+  rerender(collapsible('short'));
+  expect(screen.queryByText(/More/)).toBeNull();
+});
