@@ -1,4 +1,4 @@
-import { nativeAnalytics } from '../native/module';
+import { nativeAnalytics } from '../../platform/analytics';
 
 /** The session of one launch. */
 export class ApplicationAnalyticsSession {

@@ -1,7 +1,7 @@
 import type { ResourceRecord } from '../../api';
+import { type NativeAnalytics, nativeAnalytics } from '../../platform/analytics';
 import { isLive } from '../../utils';
 import { PlaybackSourceEnum } from '../enums';
-import { type NativeAnalytics, nativeAnalytics } from '../native/module';
 import { getAnalyticsRuntime } from '../runtime';
 import type { EventAttributes, PlaybackRequest, PlaybackStart } from '../types';
 

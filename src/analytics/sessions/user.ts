@@ -1,8 +1,8 @@
+import { type NativeAnalytics, nativeAnalytics } from '../../platform/analytics';
 import { store } from '../../store';
 import type { ProfileRecord } from '../../types';
 import { AnalyticsGlobalEventsType, analyticsEvents } from '../events';
 import { getProfileType } from '../helpers';
-import { type NativeAnalytics, nativeAnalytics } from '../native/module';
 
 const currentUser = () => {
   const { userType, userAccount } = store.getState().user;

@@ -1,5 +1,5 @@
-import type { EventAttributes, EventReporter } from '../types';
-import { nativeAnalytics } from './module';
+import { nativeAnalytics } from '../platform/analytics';
+import type { EventAttributes, EventReporter } from './types';
 
 export interface TesselAnalyticsOptions {
   analyticsConfig: object;

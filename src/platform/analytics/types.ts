@@ -1,11 +1,10 @@
-import { nativeModule } from '../../platform/native';
-
 type Texts = Record<string, string | undefined>;
 
 /** The native side of analytics. Playback sessions go by the numbers that it gives them. */
 export interface NativeAnalytics {
   initWithConfig(analyticsConfig: object, commonReportingData: object, configEndPoint?: string): Promise<boolean>;
   reportEvent(name: string, attributes: Record<string, string>): Promise<void>;
+  /** What playback measurement adds to each of its views. */
   setCustomDimension(dimensions: object, options: unknown, flag: boolean): Promise<void>;
 
   startApplicationSession(timeToFirstScreenMs: number, timeToSplashMs: number): Promise<void>;
@@ -21,6 +20,3 @@ export interface NativeAnalytics {
   stopPlaybackSession(session: number, error?: object): Promise<void>;
   disposePlaybackSession(session: number): Promise<void>;
 }
-
-/** Nothing on a device whose build comes without it. */
-export const nativeAnalytics = (): NativeAnalytics | null => nativeModule<NativeAnalytics>('KsZorAnalytics');
