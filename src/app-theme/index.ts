@@ -1,3 +1,4 @@
+export { EditionTheme } from './EditionTheme';
 export { getIconMap } from './icons';
 export { getCustomerSvgs, svgsMap } from './images';
 export { isTabletDevice } from './is-tablet-device';

@@ -12,6 +12,8 @@ import {
 import { type CustomerTheme, type ScaledTheme, ThemeScaleAdapter } from './scaled-theme';
 import { ThemeProvider } from './theme-context';
 
+const NO_IMAGE_SOURCES: ImageSources = {};
+
 export interface KsThemeProviderProps {
   theme: CustomerTheme;
   icons?: IconMap;
@@ -25,7 +27,7 @@ export function KsThemeProvider({
   theme,
   icons,
   svgs,
-  imageSources,
+  imageSources = NO_IMAGE_SOURCES,
   dynamicTagColors,
   children,
 }: KsThemeProviderProps) {

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { type ComponentType, lazy, type ReactNode, Suspense, useMemo } from 'react';
+import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { getCustomerSvgs, getEditionKey, getIconMap, useDeviceTheme } from '../../app-theme';
-import { KsThemeProvider, Text, useTheme } from '../../components';
+import { EditionTheme } from '../../app-theme';
+import { Text, useTheme } from '../../components';
 import { store } from '../../store';
 import { DimensionsListenerProvider } from '../../utils';
 import { GalleryStateContext } from './gallery-state';
@@ -27,22 +27,17 @@ export function Gallery(props: GalleryProps) {
     <Provider store={store}>
       <DimensionsListenerProvider debounceMs={150} changeThreshold={10}>
         <NavigationContainer documentTitle={{ enabled: false }}>
-          <ThemedGallery {...props} />
+          <GalleryPage {...props} />
         </NavigationContainer>
       </DimensionsListenerProvider>
     </Provider>
   );
 }
 
-function ThemedGallery({ page, edition, language, state }: GalleryProps) {
-  const { theme } = useDeviceTheme(edition, language);
-  const [icons, svgs] = useMemo(() => {
-    const key = getEditionKey(edition);
-    return [getIconMap(key), getCustomerSvgs(key)];
-  }, [edition]);
+function GalleryPage({ page, edition, language, state }: GalleryProps) {
   const Page = pages.find(({ name }) => name === page)?.Page ?? Contents;
   return (
-    <KsThemeProvider theme={theme} icons={icons} svgs={svgs} imageSources={{}}>
+    <EditionTheme customerKey={edition} language={language}>
       <GalleryStateContext.Provider value={state}>
         <Backdrop>
           <Suspense>
@@ -50,7 +45,7 @@ function ThemedGallery({ page, edition, language, state }: GalleryProps) {
           </Suspense>
         </Backdrop>
       </GalleryStateContext.Provider>
-    </KsThemeProvider>
+    </EditionTheme>
   );
 }
 
