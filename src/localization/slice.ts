@@ -1,6 +1,8 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import { KsAnalyticsInstance } from '../analytics';
 import type { AppDispatch } from '../store';
 import type { RootState } from '../types';
+import { languageMappingFromCode } from './languages';
 import { mergeTexts } from './merge-texts';
 import { builtInTables, isTableMissing, loadTable } from './tables/built-in';
 import { english } from './tables/english';
@@ -41,6 +43,13 @@ export const localizationSlice = createSlice({
 export const { updateAppStringsFromSever } = localizationSlice.actions;
 const { languagesChanged } = localizationSlice.actions;
 
+/** Events say which languages the viewer uses. Before analytics have started, nothing is noted. */
+const noteLanguages = ({ appLanguage, contentLanguage }: Languages) =>
+  KsAnalyticsInstance.updateGroupAttributes('language', {
+    displayLanguage: languageMappingFromCode[appLanguage],
+    ...(contentLanguage && { contentLanguage: languageMappingFromCode[contentLanguage] }),
+  });
+
 let latestChange: Languages | undefined;
 
 /**
@@ -50,7 +59,9 @@ let latestChange: Languages | undefined;
 export const changeLanguages = (languages: Languages) => async (dispatch: AppDispatch) => {
   latestChange = languages;
   if (isTableMissing(languages.appLanguage)) await loadTable(languages.appLanguage);
-  if (latestChange === languages) dispatch(languagesChanged(languages));
+  if (latestChange !== languages) return;
+  dispatch(languagesChanged(languages));
+  void noteLanguages(languages);
 };
 
 export const changeAppLanguage = (appLanguage: string) => changeLanguages({ appLanguage });

@@ -9,7 +9,9 @@ type Paths<Group> = {
 
 /** Where a text stands: section, key, and the keys between. The last ones are texts that are found by a code. */
 export type TextPath =
-  Paths<typeof english> | 'player.dolby' | `${'player.language.' | 'otpErrors.wexa.' | 'profile.eV'}${string}`;
+  | Paths<typeof english>
+  | 'player.dolby'
+  | `${'playbackError.' | 'player.language.' | 'otpErrors.wexa.' | 'profile.eV'}${string}`;
 
 /** What stands in for "{0}" and "{1}", or for the likes of "{name}". */
 export type TextValues = readonly (string | number)[] | Readonly<Record<string, string | number>>;

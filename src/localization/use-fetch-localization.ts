@@ -10,13 +10,12 @@ export const getLocalizationUrl = (url: string, language: string) => url.replace
 /** The language's texts, or nothing when the service doesn't deliver them. The built-in texts do then. */
 const fetchTable = async (url: string, language: string): Promise<[language: string, table: unknown] | undefined> => {
   try {
-    const response = await fetch(getLocalizationUrl(url, language), {
-      headers: {
-        Accept: 'application/json',
-        'X-Device-Type': getApiDeviceType(),
-        'X-App-Store-Type': getAppStoreType(),
-      },
-    });
+    const headers = {
+      Accept: 'application/json',
+      'X-Device-Type': getApiDeviceType(),
+      'X-App-Store-Type': getAppStoreType(),
+    };
+    const response = await fetch(new Request(getLocalizationUrl(url, language), { headers }));
     const table: unknown = response.ok && (await response.json());
     return table ? [language, table] : undefined;
   } catch {

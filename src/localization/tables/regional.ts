@@ -128,12 +128,15 @@ const ownEnglish = {
   },
 };
 
+const missingSections = ['help', 'deleteAccount', 'event'];
+
 const createRegionalTable = () => {
-  const { help, deleteAccount, event, ...sections } = english;
-  const shared = Object.entries(sections).map(([section, texts]): [string, StringGroup] => {
-    const paths = missing[section as keyof typeof missing]?.trim().split(/\s+/) ?? [];
-    return [section, without(texts, paths)];
-  });
+  const shared = Object.entries(english)
+    .filter(([section]) => !missingSections.includes(section))
+    .map(([section, texts]): [string, StringGroup] => {
+      const paths = missing[section as keyof typeof missing]?.trim().split(/\s+/) ?? [];
+      return [section, without(texts, paths)];
+    });
   const table = Object.fromEntries(shared);
   return mergeTexts(
     {
