@@ -11,6 +11,8 @@ interface Look {
   theme?: CustomerTheme;
   icons?: IconMap;
   svgs?: SvgMap;
+  /** The phone's design size when absent. */
+  window?: { width: number; height: number };
 }
 
 const marked = (kind: string): IconMap =>
@@ -28,8 +30,13 @@ export function openWindow(width: number, height: number) {
 
 /** Draws a component below a real theme. Every icon and vector image exists, as an element `icon:<name>`. */
 export function renderThemed(element: ReactElement, look: Look = {}): RenderResult {
-  const { theme = getCustomerThemes('wexa'), icons = someIcons, svgs = someSvgs } = look;
-  openWindow(APP_BASE_DIMENSIONS.Small.width, APP_BASE_DIMENSIONS.Small.height);
+  const {
+    theme = getCustomerThemes('wexa'),
+    icons = someIcons,
+    svgs = someSvgs,
+    window = APP_BASE_DIMENSIONS.Small,
+  } = look;
+  openWindow(window.width, window.height);
   const wrapper = ({ children }: { children: ReactNode }) => (
     <KsThemeProvider theme={theme} icons={icons} svgs={svgs} imageSources={{}}>
       {children}
