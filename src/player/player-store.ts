@@ -7,6 +7,10 @@ export type LivePlaybackMode = 'LIVE' | 'RESTART' | 'CATCHUP';
 export interface PlayerStoreState {
   resource?: ResourceRecord;
   clientStreamId?: string;
+  /** Milliseconds. */
+  currentPosition?: number;
+  /** Content was sent to a cast receiver. */
+  hasOngoingCastPlayback?: boolean;
   /** Absent for content on demand. */
   livePlaybackMode?: LivePlaybackMode;
 }

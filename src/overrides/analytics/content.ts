@@ -1,0 +1,48 @@
+import { SegmentVideoStreamType } from '../../analytics';
+import type { ResourceRecord } from '../../api';
+import { type LivePlaybackMode, playerStore } from '../../player';
+import { SegmentEventAttributes } from '../../segments-analytics';
+import { store } from '../../store';
+import { ResourceType } from '../../types';
+import { isEpisode, isLive, isSeries } from '../../utils';
+
+/** How the content reaches the viewer, as reports and casts name it. */
+export const getVideoStreamType = (
+  resource: ResourceRecord,
+  livePlaybackMode: LivePlaybackMode | undefined = playerStore.getState().livePlaybackMode,
+): SegmentVideoStreamType => {
+  if (resource.contentType === ResourceType.Event) return SegmentVideoStreamType.LIVE_TO_VOD;
+  if (!isLive(resource)) return SegmentVideoStreamType.VOD;
+  if (livePlaybackMode === 'RESTART') return SegmentVideoStreamType.LIVE_START;
+  return livePlaybackMode === 'CATCHUP' ? SegmentVideoStreamType.DVR : SegmentVideoStreamType.LIVE;
+};
+
+/** The show's identifier in the broadcaster's own systems, or "". */
+export const getShowId = (resource: ResourceRecord): string => {
+  const { externalId, seriesInfo, programInfo } = resource;
+  return (
+    (isSeries(resource) ? externalId : seriesInfo?.externalSeriesId || programInfo?.externalSeriesIdentifier) || ''
+  );
+};
+
+/** The video's identifier in the broadcaster's own systems, or "". */
+export const getVideoId = ({ contentType, externalId, programInfo }: ResourceRecord): string =>
+  (contentType === ResourceType.Airing ? programInfo?.programExternalId : externalId) || '';
+
+/** What every event about a piece of content says about it. */
+export const getContentAttributes = (resource: ResourceRecord) => {
+  const language = store.getState().localization?.appLanguage || 'en';
+  const { contentType, seriesInfo, categories } = resource;
+  const title = resource.getTitle?.(language);
+  return {
+    [SegmentEventAttributes.SHOW_ID]: getShowId(resource),
+    [SegmentEventAttributes.VIDEO_ID]: getVideoId(resource),
+    [SegmentEventAttributes.CATEGORY_NAME]: categories?.[0],
+    [SegmentEventAttributes.CONTENT_TITLE]: title,
+    [SegmentEventAttributes.CONTENT_TYPE]: contentType,
+    [SegmentEventAttributes.CONTENT_GENRE]: resource.getGenres?.(language)[0],
+    [SegmentEventAttributes.SHOW_TITLE]: isSeries(resource) ? title : seriesInfo?.getSeriesTitle?.(language),
+    [SegmentEventAttributes.SEASON_NUMBER]: seriesInfo?.seasonNumber,
+    [SegmentEventAttributes.EPISODE_NUMBER]: isEpisode(resource) ? seriesInfo?.episodeNumber : undefined,
+  };
+};
