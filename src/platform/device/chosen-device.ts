@@ -26,9 +26,9 @@ let chosen: ChosenDevice;
  * so the choice is kept for the browser session.
  */
 export const chosenDevice = (): ChosenDevice => {
-  if (location.search === readFrom) return chosen;
-  readFrom = location.search;
-  const query = new URLSearchParams(readFrom);
+  const { search } = location;
+  if (search === readFrom) return chosen;
+  const query = new URLSearchParams(search);
   const kind = query.get('device') ?? '';
   const system = query.get('system') ?? '';
   const before = remembered();
@@ -37,5 +37,6 @@ export const chosenDevice = (): ChosenDevice => {
     system: SYSTEMS.includes(system) ? (system as DeviceSystem) : before.system,
   };
   sessionStorage.setItem(SESSION_KEY, `${chosen.kind} ${chosen.system}`);
+  readFrom = search;
   return chosen;
 };

@@ -1,10 +1,11 @@
 import { Linking } from 'react-native';
 
-const WEB_PAGE = /^https?:\/\/[^\s/]/i;
+export const isWebPage = (address: string | undefined): address is string =>
+  !!address && /^https?:\/\/[^\s/]/i.test(address);
 
 /** Opens a web page outside the application. Rejects for any other kind of address: they come from services. */
 export const openLink = async (address: string | undefined): Promise<void> => {
-  if (!address || !WEB_PAGE.test(address)) throw new Error('Only web pages can be opened');
+  if (!isWebPage(address)) throw new Error('Only web pages can be opened');
   await Linking.openURL(address);
 };
 
