@@ -126,7 +126,7 @@ it('lays the texts of all supported languages over the built-in ones, as far as 
 
 it('drops the texts of an address that has changed meanwhile', async () => {
   store.dispatch(setEnvironment({ supportedLanguages: [] }));
-  let answerOld = (_: object) => {};
+  let answerOld: (answer: object) => void = () => {};
   const oldAnswer = new Promise<object>((resolve) => {
     answerOld = resolve;
   });
