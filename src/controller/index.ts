@@ -6,7 +6,6 @@ export { evSetAuthenticatedSession } from './ums/evergent/session';
 export type {
   ProfileCatalogConfig,
   SessionOptions,
-  UmsAnalytics,
   UmsApplication,
   UmsContext,
   UmsResult,

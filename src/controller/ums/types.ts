@@ -25,16 +25,8 @@ export interface ProfileCatalogConfig {
   getCatalogPolicies: (profile: ProfileRecord) => PolicyState;
 }
 
-/** The analytics that subscriber management reports to. */
-export interface UmsAnalytics {
-  reportEvent: (name: string, attributes?: Record<string, unknown>) => unknown;
-  cleanupUserData: () => unknown;
-  userSession: Record<'login' | 'signup' | 'logout', () => unknown>;
-}
-
 /** What the rest of the application does for subscriber management. */
 export interface UmsApplication {
-  analytics: UmsAnalytics;
   configurePlayer: (delegate: UserAuthDelegate) => Promise<unknown>;
   getCatalogFacade: () => Promise<void>;
   setAnonmyousSession: () => Promise<void>;

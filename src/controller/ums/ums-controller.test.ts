@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type Answer, fakeService } from '../../../test/fake-service';
+import { KsAnalyticsInstance } from '../../analytics';
 import { APISDK, evergentApi } from '../../api';
 import {
   injectApiModule,
@@ -65,11 +66,6 @@ beforeEach(() => {
     getCatalogFacade: vi.fn(async () => {}),
     setAnonmyousSession: vi.fn(async () => {}),
     navigateToStorefront: vi.fn(async () => {}),
-    analytics: {
-      reportEvent: vi.fn(),
-      cleanupUserData: vi.fn(),
-      userSession: { login: vi.fn(), signup: vi.fn(), logout: vi.fn() },
-    },
   };
   const api = new APISDK();
   api.initializeEndpoints({ umsEndpoint: 'https://ums.test', umsApiKey: 'key' });
@@ -88,7 +84,10 @@ beforeEach(() => {
   );
 });
 
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
 
 describe('setting up the signed-in session', () => {
   beforeEach(() => void store.dispatch(setRefreshToken('first')));
@@ -161,9 +160,10 @@ describe('the content-access token', () => {
   });
 
   it('is reported when the service refuses it', async () => {
+    const reportEvent = vi.spyOn(KsAnalyticsInstance, 'reportEvent');
     serve({ '/getEntitlements': refused });
     expect(await ums.getLoggedInUserOvatToken()).toEqual({ errorCode: 'eV1', errorMessage: 'No' });
-    expect(application.analytics.reportEvent).toHaveBeenCalledWith('ERROR', {
+    expect(reportEvent).toHaveBeenCalledWith('ERROR', {
       errorType: 'UMS_ERROR',
       errorSeverity: 'WARNING',
       errorCode: 'eV1',
@@ -232,11 +232,12 @@ describe('signing in', () => {
     [OTPRequestContext.SIGNUP, UserType.Authenticated, 'access', 0, 1],
     [OTPRequestContext.VERIFY_OTP, UserType.NotAuthenticated, undefined, 0, 0],
   ])('by a code confirmed for %s leaves the viewer %s', async (context, userType, accessToken, logins, signups) => {
+    const login = vi.spyOn(KsAnalyticsInstance.userSession, 'login');
+    const signup = vi.spyOn(KsAnalyticsInstance.userSession, 'signup');
     serve({ '/confirmOTP': confirmed });
     expect(await ums.confirmOTP('123456', 'a@b.test', context)).toMatchObject({ success: true, token: 'once' });
     expect([store.getState().user.userType, store.getState().tokens.accessToken]).toEqual([userType, accessToken]);
-    const { login, signup } = application.analytics.userSession;
-    expect([vi.mocked(login).mock.calls.length, vi.mocked(signup).mock.calls.length]).toEqual([logins, signups]);
+    expect([login.mock.calls.length, signup.mock.calls.length]).toEqual([logins, signups]);
   });
 
   it('at the device limit answers with the devices', async () => {

@@ -1,3 +1,4 @@
+import { AnalyticsErrorType, KsAnalyticsInstance } from '../../analytics';
 import type { APISDK, DeviceRemoval, UmsFailure, UmsReply } from '../../api';
 import { type AppDispatch, resetLoginSessionPersists, resetOnLogout, setUserType } from '../../store';
 import { PlaybackErrorSeverityEnum, type ProfileRecord, type RootState, UserType } from '../../types';
@@ -111,8 +112,8 @@ export class UmsController {
     }
     dispatch(setUserType(UserType.NotAuthenticated));
     dispatch(resetLoginSessionPersists());
-    application.analytics.userSession.logout();
-    application.analytics.cleanupUserData();
+    void KsAnalyticsInstance.userSession.logout();
+    KsAnalyticsInstance.cleanupUserData();
     resetOnLogout();
     if (toStorefront) {
       await application.setAnonmyousSession();
@@ -122,8 +123,8 @@ export class UmsController {
   };
 
   readonly reportUmsError = ({ errorCode, errorMessage }: UmsFailure): void => {
-    this.context.application.analytics.reportEvent('ERROR', {
-      errorType: 'UMS_ERROR',
+    void KsAnalyticsInstance.reportEvent('ERROR', {
+      errorType: AnalyticsErrorType.UMS_ERROR,
       errorSeverity: PlaybackErrorSeverityEnum.WARNING,
       errorCode,
       errorMessage,

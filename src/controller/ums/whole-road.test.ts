@@ -32,7 +32,6 @@ beforeAll(async () => {
       getCatalogFacade: nothing,
       setAnonmyousSession: nothing,
       navigateToStorefront: nothing,
-      analytics: { reportEvent() {}, cleanupUserData() {}, userSession: { login() {}, signup() {}, logout() {} } },
     },
   );
   APISDKInstance.initializeEndpoints({

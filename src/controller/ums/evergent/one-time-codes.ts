@@ -1,3 +1,4 @@
+import { KsAnalyticsInstance } from '../../../analytics';
 import { type ConfirmOtpReply, type CreateOtpReply, hasSessionTokens, type SessionTokens } from '../../../api';
 import { OTPRequestContext } from '../../../types';
 import { getDeviceInfo } from '../../../utils';
@@ -30,7 +31,7 @@ export async function confirmOTP(
   requestContext: OTPRequestContext,
   extraParams?: Record<string, unknown>,
 ): Promise<UmsResult & Partial<ConfirmOtpReply>> {
-  const { dispatch, endpoints, application } = context;
+  const { dispatch, endpoints } = context;
   const deviceDetails = await getDeviceInfo();
   const request = { otp, email, deviceDetails, extraParams };
   const { data, error } = await dispatch(endpoints.ev.auth.endpoints.confirmOTP.initiate(request));
@@ -44,9 +45,8 @@ export async function confirmOTP(
     const tokens = tokensOf(data);
     if (!hasSessionTokens(tokens)) return { success: false };
     await startSession(context, tokens);
-    const { userSession } = application.analytics;
-    if (requestContext === OTPRequestContext.SIGNUP) userSession.signup();
-    else userSession.login();
+    const { userSession } = KsAnalyticsInstance;
+    void (requestContext === OTPRequestContext.SIGNUP ? userSession.signup() : userSession.login());
   }
   return { success: true, ...data };
 }

@@ -1,3 +1,4 @@
+import { KsAnalyticsInstance } from '../../../analytics';
 import { hasSessionTokens, type SessionReply } from '../../../api';
 import { UserType } from '../../../types';
 import { getDeviceInfo } from '../../../utils';
@@ -17,8 +18,8 @@ export async function loginWithEmail(
   email: string,
   password: string,
 ): Promise<UmsResult & SessionReply> {
-  const { dispatch, endpoints, application } = context;
-  application.analytics.reportEvent('LOGIN_INITIATED');
+  const { dispatch, endpoints } = context;
+  void KsAnalyticsInstance.reportEvent('LOGIN_INITIATED');
   const deviceMessage = await getDeviceInfo();
   const request = { email, contactPassword: password, deviceMessage };
   const { data, error } = await dispatch(endpoints.ev.auth.endpoints.getOAuthAccessTokenv2.initiate(request));
