@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { renderThemed } from '../../../test/themed';
-import { getCustomerThemes } from '../../app-theme';
 import { device } from '../../platform/device';
 import { KsContainer } from './KsContainer';
 import { KsIcon } from './KsIcon';
@@ -65,7 +64,6 @@ describe('on television', () => {
       <KsContainer enableTouch testID="touch" borderWidthToken="sm" radiusToken="md" showFocusBorder={isBordered}>
         <span>content</span>
       </KsContainer>,
-      { theme: getCustomerThemes('wexa') },
     );
 
   it('shows the focus as a border', () => {

@@ -100,6 +100,9 @@ export interface CardTemplate<N extends TokenNames = AnyNames> {
   readonly cardOverlayTemplate?: string;
   readonly cardAspectRatio?: AspectRatio;
   readonly hideImage?: boolean;
+  /** The television preview: the picture's share of the width, and its shape. */
+  readonly imageWidthFraction?: number;
+  readonly imageAspectRatio?: AspectRatio;
   readonly collectionLogo?: CollectionLogoStyle;
   readonly previewContainerBackgroundColorToken?: N['color'];
 
@@ -231,6 +234,8 @@ export interface CardFooterStyle<N extends TokenNames = AnyNames> {
   /** Full while focused when `highlightOnFocus` is set. */
   readonly opacity?: number;
   readonly highlightOnFocus?: boolean;
+  /** While the card has no focus; `opacity` when absent. */
+  readonly bluredOpacity?: number;
   /** What grids and native rails add to the image height. */
   readonly footerCalculatedHeight?: number;
   /** What the footer shows depends on the decorations of the rail. */
@@ -238,6 +243,10 @@ export interface CardFooterStyle<N extends TokenNames = AnyNames> {
   readonly renderMetaInBottom?: boolean;
   /** Lines that show only while the card has focus. */
   readonly showOnFocusFields?: readonly string[];
+  /** What becomes of them meanwhile: "invisible" keeps their room. */
+  readonly visibilityOfFocusFields?: 'visible' | 'invisible' | 'gone';
+  /** True when absent. */
+  readonly showRatings?: boolean;
 
   readonly titleStyle?: TextStyle<N> & {
     readonly textColor?: N['color'];
