@@ -77,3 +77,8 @@ it.each([
   renderThemed(<KsImage source={source} showPlaceholder />);
   expect(screen.queryByTestId('ResourceImage') !== null).toBe(isDrawn);
 });
+
+it('survives a width that could not be worked out', () => {
+  renderThemed(<KsImage source="data:a" width={Number.NaN} animateResize />);
+  screen.getByTestId('ResourceImage');
+});

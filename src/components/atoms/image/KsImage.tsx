@@ -84,7 +84,7 @@ export function KsImage({
   // Taken over while drawing, not afterwards: the picture of the source before isn't drawn even once.
   if (request.source !== source) setRequest(requestOf(source));
   if (isRatio(aspectRatio) && aspectRatio !== givenRatio) setGivenRatio(aspectRatio);
-  if (width !== undefined && width !== lastWidth) setLastWidth(width);
+  if (animateResize && width && width !== lastWidth) setLastWidth(width);
 
   const ratio = isRatio(givenRatio) ? givenRatio : loadedRatio;
   const background = showPlaceholder && !request.loaded ? (placeholderColor ?? colors.surfaceTint) : undefined;

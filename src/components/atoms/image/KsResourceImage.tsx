@@ -10,7 +10,7 @@ import { KsImage } from './KsImage';
 export interface KsResourceImageProps {
   /** The owner of the picture: a content record or a container. */
   id?: string;
-  resource?: ResourceRecord;
+  resource?: Partial<ResourceRecord>;
   /** "16x9" */
   imageAspectRatio?: string;
   resourceWidth?: number;
