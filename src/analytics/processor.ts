@@ -1,4 +1,5 @@
 import type { AttributeGroups } from './groups';
+import { withoutSecrets } from './secrets';
 import type {
   AnalyticsConfig,
   EventAttributes,
@@ -58,7 +59,7 @@ export class EventProcessor {
   async report(name: string, attributes: EventAttributes = {}, extra?: EventExtra): Promise<void> {
     const entry = Object.hasOwn(this.schema, name) ? this.schema[name] : undefined;
     if (!entry) return;
-    const own = allowed(entry, { ...this.groups.collect(entry.attributeGroups), ...attributes });
+    const own = withoutSecrets(allowed(entry, { ...this.groups.collect(entry.attributeGroups), ...attributes }));
     const names = entry.providers.length > 0 ? entry.providers : [...this.providers.keys()];
     const send = async (provider: ReadyProvider) => {
       const complete = provider.includeDefaultAttributes ? { ...this.getDefaultAttributes(), ...own } : own;

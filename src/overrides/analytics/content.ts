@@ -2,7 +2,6 @@ import { SegmentVideoStreamType } from '../../analytics';
 import type { ResourceRecord } from '../../api';
 import { type LivePlaybackMode, playerStore } from '../../player';
 import { SegmentEventAttributes } from '../../segments-analytics';
-import { store } from '../../store';
 import { ResourceType } from '../../types';
 import { isEpisode, isLive, isSeries } from '../../utils';
 
@@ -29,19 +28,21 @@ export const getShowId = (resource: ResourceRecord): string => {
 export const getVideoId = ({ contentType, externalId, programInfo }: ResourceRecord): string =>
   (contentType === ResourceType.Airing ? programInfo?.programExternalId : externalId) || '';
 
+/** One language, whatever the viewer reads: reports put the same titles together. */
+const REPORT_LANGUAGE = 'en';
+
 /** What every event about a piece of content says about it. */
 export const getContentAttributes = (resource: ResourceRecord) => {
-  const language = store.getState().localization?.appLanguage || 'en';
   const { contentType, seriesInfo, categories } = resource;
-  const title = resource.getTitle?.(language);
+  const title = resource.getTitle?.(REPORT_LANGUAGE);
   return {
     [SegmentEventAttributes.SHOW_ID]: getShowId(resource),
     [SegmentEventAttributes.VIDEO_ID]: getVideoId(resource),
     [SegmentEventAttributes.CATEGORY_NAME]: categories?.[0],
     [SegmentEventAttributes.CONTENT_TITLE]: title,
     [SegmentEventAttributes.CONTENT_TYPE]: contentType,
-    [SegmentEventAttributes.CONTENT_GENRE]: resource.getGenres?.(language)[0],
-    [SegmentEventAttributes.SHOW_TITLE]: isSeries(resource) ? title : seriesInfo?.getSeriesTitle?.(language),
+    [SegmentEventAttributes.CONTENT_GENRE]: resource.getGenres?.(REPORT_LANGUAGE)[0],
+    [SegmentEventAttributes.SHOW_TITLE]: isSeries(resource) ? title : seriesInfo?.getSeriesTitle?.(REPORT_LANGUAGE),
     [SegmentEventAttributes.SEASON_NUMBER]: seriesInfo?.seasonNumber,
     [SegmentEventAttributes.EPISODE_NUMBER]: isEpisode(resource) ? seriesInfo?.episodeNumber : undefined,
   };

@@ -3,6 +3,7 @@ import type { NativeAnalytics } from './types';
 
 interface PlaybackSession {
   metadata: object;
+  request?: object;
   playerId?: string;
   isRunning?: boolean;
 }
@@ -23,13 +24,13 @@ export const browserAnalytics = (): NativeAnalytics => {
 
   const post = (provider: 'newrelic' | 'npaw', event: string, attributes: object) =>
     outbox.add({ provider, event, attributes, context, timestamp: new Date().toISOString() });
-  const postPlayback = (event: string, session: number, details: object = {}) => {
-    const { metadata, playerId } = playbacks.get(session) ?? {};
-    post('npaw', event, { ...dimensions, ...metadata, ...details, session, playerId });
+  const postPlayback = (event: string, session: number, error?: object) => {
+    const { request, metadata, playerId } = playbacks.get(session) ?? {};
+    post('npaw', event, { ...dimensions, ...request, ...metadata, error, session, playerId });
   };
   const stop = async (session: number, error?: object) => {
     const playback = playbacks.get(session);
-    if (playback?.isRunning || error) postPlayback('playback_stop', session, { error });
+    if (playback?.isRunning || error) postPlayback('playback_stop', session, error);
     if (playback) playback.isRunning = false;
   };
 
@@ -62,8 +63,8 @@ export const browserAnalytics = (): NativeAnalytics => {
     async startPlaybackSession(session, request) {
       const playback = playbacks.get(session);
       if (!playback) throw new Error(`There is no playback session ${session}`);
-      playback.isRunning = true;
-      postPlayback('playback_start', session, request);
+      Object.assign(playback, { request, isRunning: true });
+      postPlayback('playback_start', session);
     },
     async updatePlaybackMetadata(session, metadata) {
       const playback = playbacks.get(session);
