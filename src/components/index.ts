@@ -6,6 +6,7 @@ export {
   RNComponentsGlobalEventsType,
 } from './events';
 export * from './functions';
+export * from './molecules';
 export * from './shared';
 export type {
   BorderToken,

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { type LayoutChangeEvent, View, type ViewStyle } from 'react-native';
+import { type BorderToken, type CardTemplate, KsContainer, type SpacingToken, themedStyles } from '../../theme';
+
+interface OuterBoxProps {
+  style: CardTemplate;
+  width: number;
+  flexDirection: 'row' | 'column';
+  marginLeft?: number;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  children: ReactNode;
+}
+
+const useOuterStyles = themedStyles(
+  (
+    theme,
+    flexDirection: ViewStyle['flexDirection'],
+    fillsParent: boolean,
+    alignItems?: ViewStyle['alignItems'],
+    gap?: SpacingToken,
+  ) => ({
+    box: {
+      flexDirection,
+      alignItems: alignItems ?? 'flex-start',
+      ...(fillsParent && { flex: 1 }),
+      ...(gap && { gap: theme.spacings[gap] }),
+    },
+  }),
+);
+
+/** Holds the card's box with its footer below or beside it. */
+export function OuterBox({ style, width, flexDirection, marginLeft, onLayout, children }: OuterBoxProps) {
+  const fillsParent = style.direction === 'row';
+  const { box } = useOuterStyles(flexDirection, fillsParent, style.alignFooter, style.footerGap);
+  return (
+    <View style={[box, { width: fillsParent ? undefined : width, marginLeft }]} onLayout={onLayout}>
+      {children}
+    </View>
+  );
+}
+
+interface CardFooterBoxProps {
+  style: CardTemplate;
+  borderWidth?: BorderToken;
+  width?: number;
+  /** Without it the footer takes no presses. */
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+const useFooterStyles = themedStyles((theme, margin: SpacingToken, borderWidth: BorderToken, fillsRow: boolean) => ({
+  box: {
+    marginHorizontal: theme.spacings[margin],
+    paddingHorizontal: theme.borders?.[borderWidth],
+    ...(fillsRow && { flex: 1 }),
+  },
+}));
+
+/** Keeps a footer outside the card's box in line with the picture inside it. */
+export function CardFooterBox({ style, borderWidth, width, onPress, children }: CardFooterBoxProps) {
+  const isRow = style.direction === 'row';
+  const { box } = useFooterStyles(style.marginAroundCard ?? 'zero', borderWidth ?? 'zero', isRow);
+  return (
+    <KsContainer
+      enableTouch={!!onPress}
+      onPress={onPress}
+      // The card's box is the one stop for keyboards and remote controls.
+      focusable={false}
+      showFocusBorder={false}
+      style={[box, !isRow && width !== undefined && { width }]}
+    >
+      {children}
+    </KsContainer>
+  );
+}

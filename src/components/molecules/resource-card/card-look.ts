@@ -1,0 +1,72 @@
+import {
+  type BorderToken,
+  type CardTemplate,
+  type ColorToken,
+  type GradientToken,
+  memoByTheme,
+  type PremiumStyle,
+  type ScaledTheme,
+} from '../../theme';
+
+/**
+ * The look of a card template with the tokens' values, resolved once for all cards that share it. The values that a
+ * premium record changes are there twice.
+ */
+export interface PreComputedCardStyle {
+  baseCardStyle: CardTemplate;
+  marginAroundCard: number;
+  premiumStyle?: PremiumStyle;
+  /** Of the plain border. */
+  borderWidthValue: number;
+  defaultGradient?: GradientToken;
+  premiumGradient?: GradientToken;
+  defaultBorderGradient?: GradientToken;
+  premiumBorderGradient?: GradientToken;
+  defaultFocusBorderGradient?: GradientToken;
+  premiumFocusBorderGradient?: GradientToken;
+  defaultBorderColor?: ColorToken;
+  premiumBorderColor?: ColorToken;
+  defaultBorderWidth?: BorderToken;
+  premiumBorderWidth?: BorderToken;
+  defaultShowDefaultBorder?: boolean;
+  premiumShowDefaultBorder?: boolean;
+}
+
+const NO_STYLE: CardTemplate = {};
+
+export const getCardTemplateStyle = (theme: ScaledTheme, cardTemplate?: string): CardTemplate =>
+  (cardTemplate && theme.molecules.cards?.[cardTemplate]) || NO_STYLE;
+
+/** Older editions keep their premium looks among the cards; an entry that draws cards is none. */
+export function findPremiumStyle({ molecules }: ScaledTheme, key?: string): PremiumStyle | undefined {
+  if (!key) return undefined;
+  const own = molecules.premiumStyles?.[key];
+  if (own) return own;
+  const amongCards = molecules.cards?.[key];
+  return amongCards && !amongCards.cardStyle ? (amongCards as PremiumStyle) : undefined;
+}
+
+export const getPreComputedCardStyle = memoByTheme((theme, cardTemplate: string): PreComputedCardStyle => {
+  const style = getCardTemplateStyle(theme, cardTemplate);
+  const premium = findPremiumStyle(theme, style.premiumStyleKey);
+  // Card styles that draw their border themselves name a token of another group; it has no value here.
+  const borderWidth = style.borderWidth as BorderToken | undefined;
+  return {
+    baseCardStyle: style,
+    marginAroundCard: theme.spacings[style.marginAroundCard ?? 'zero'] ?? 0,
+    premiumStyle: premium,
+    borderWidthValue: (borderWidth && theme.borders?.[borderWidth]) || 0,
+    defaultGradient: style.gradient,
+    premiumGradient: premium?.gradient || style.premiumGradient || style.gradient,
+    defaultBorderGradient: style.borderGradient,
+    premiumBorderGradient: premium?.borderGradient || style.premiumGradient || style.borderGradient,
+    defaultFocusBorderGradient: style.focusBorderGradient,
+    premiumFocusBorderGradient: premium?.gradient || style.premiumGradient || style.focusBorderGradient,
+    defaultBorderColor: style.borderColor,
+    premiumBorderColor: premium?.borderColor || style.premiumBorderColor || style.borderColor,
+    defaultBorderWidth: borderWidth,
+    premiumBorderWidth: premium?.borderWidth || style.premiumBorderWidth || borderWidth,
+    defaultShowDefaultBorder: style.showDefaultBorder,
+    premiumShowDefaultBorder: !!(premium?.borderColor || premium?.borderWidth) || style.showDefaultBorder,
+  };
+});

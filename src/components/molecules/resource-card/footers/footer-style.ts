@@ -1,0 +1,27 @@
+import type { CardFooterStyle, ScaledTheme, TextStyle } from '../../../theme';
+
+const NO_STYLE: CardFooterStyle = {};
+
+export const getFooterStyle = (theme: ScaledTheme, footerTemplate?: string): CardFooterStyle =>
+  (footerTemplate && theme.molecules.cardFooter?.[footerTemplate]) || NO_STYLE;
+
+/** For lines that take nothing else from their record. */
+export const plainTextStyle = ({ textColorToken, typographyToken, numberOfLines }: TextStyle = {}) => ({
+  textColorToken,
+  typographyToken,
+  numberOfLines,
+});
+
+/** The colour of a line that changes with the card's focus. */
+export const focusColor = ({ textColorToken, focusedTextColorToken }: TextStyle, focused: boolean) =>
+  (focused && focusedTextColorToken) || textColorToken;
+
+/** For descriptions, whose colour and typeface may change with the card's focus. */
+export const focusedTextStyle = (style: TextStyle = {}, focused: boolean) => ({
+  ...plainTextStyle(style),
+  textSizeToken: style.textSizeToken,
+  supportsFocusedTypography: style.supportsFocusedTypography,
+  focusedTypographyToken: style.focusedTypographyToken,
+  focusedTextColor: style.focusedTextColorToken,
+  isFocused: focused,
+});

@@ -1,0 +1,29 @@
+import { ContentBadgeContext } from '../../../../types';
+import { type ContentBadge, getContentBadge } from '../../../../utils';
+import { KsTag } from '../../../atoms/tag/KsTag';
+import { type ScaledTheme, useTheme } from '../../../theme';
+import type { KsResourceCardProps } from '../types';
+
+interface ContentBadgeInput {
+  resource: KsResourceCardProps;
+  context?: ContentBadgeContext;
+}
+
+/** The record's tag for a place, in the colours that the theme was given for it. */
+export function useContentBadgeMap({
+  resource,
+  context = ContentBadgeContext.HeroCard,
+}: ContentBadgeInput): ContentBadge | undefined {
+  return cardBadge(useTheme(), resource, context);
+}
+
+const cardBadge = (theme: ScaledTheme, resource: KsResourceCardProps, context: ContentBadgeContext) =>
+  getContentBadge(resource, context, theme.dynamicTagColors);
+
+/** Nothing without a tag style or without a tag. */
+export function ContentBadgeTag({ resource, styleKey }: { resource: KsResourceCardProps; styleKey?: string }) {
+  const theme = useTheme();
+  const tagStyle = styleKey ? theme.atoms.tags?.[styleKey] : undefined;
+  const badge = tagStyle && cardBadge(theme, resource, ContentBadgeContext.Other);
+  return badge ? <KsTag {...tagStyle} {...badge} /> : null;
+}

@@ -1,0 +1,10 @@
+import { isSportsContent } from '../../../utils';
+import type { KsResourceCardProps } from './types';
+
+/** "Title: stage - description" of sports content, with what of it there is. */
+export function getSportsTitle(record: KsResourceCardProps): string | undefined {
+  if (!isSportsContent(record)) return undefined;
+  const title = record.getEventTitle?.() || record.getTitle?.() || '';
+  const rest = [record.competitionStage, record.getShortDescription?.()].filter(Boolean).join(' - ');
+  return [title, rest].filter(Boolean).join(': ').trim() || undefined;
+}
