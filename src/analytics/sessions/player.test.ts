@@ -31,8 +31,8 @@ it('shares one native session between callers who come together', async () => {
     playerSession.startSession({ resource: film }),
   ]);
   expect(native.createPlaybackSession).toHaveBeenCalledOnce();
-  playerSession.attachPlayer('film', 7);
-  playerSession.attachPlayer('other', 8);
+  await playerSession.attachPlayer('film', 7);
+  await playerSession.attachPlayer('other', 8);
   expect(native.attachPlayer.mock.calls).toEqual([
     [1, '7'],
     [0, '8'],

@@ -25,7 +25,6 @@ export class PlayerAnalyticsSession {
   private static instance?: PlayerAnalyticsSession;
   /** By record id. Kept as promises, so that callers who come together share one session. */
   private readonly sessions = new Map<string, Promise<number>>();
-  private readonly numbers = new Map<string, number>();
 
   static getInstance(): PlayerAnalyticsSession {
     PlayerAnalyticsSession.instance ??= new PlayerAnalyticsSession();
@@ -41,7 +40,7 @@ export class PlayerAnalyticsSession {
     try {
       await native.startPlaybackSession(session, request);
     } catch (error) {
-      this.forget(id);
+      this.sessions.delete(id);
       throw error;
     }
     noteActivity();
@@ -55,10 +54,14 @@ export class PlayerAnalyticsSession {
     noteActivity();
   }
 
-  attachPlayer(resourceId: string, playerId: number | string): void {
-    void nativeAnalytics()
-      ?.attachPlayer(this.numbers.get(resourceId) ?? 0, String(playerId))
-      .catch(() => {});
+  /** Tells the record's session which native player to follow; a record without one has session 0. */
+  async attachPlayer(resourceId: string, playerId: number | string): Promise<void> {
+    try {
+      const session = (await this.sessions.get(resourceId)) ?? 0;
+      await nativeAnalytics()?.attachPlayer(session, String(playerId));
+    } catch {
+      // playback goes on unmeasured
+    }
   }
 
   hasSession(resourceId: string): boolean {
@@ -71,7 +74,7 @@ export class PlayerAnalyticsSession {
 
   async disposeSession(resourceId: string | undefined): Promise<void> {
     const closing = this.close(resourceId, (native, session) => native.disposePlaybackSession(session));
-    if (resourceId) this.forget(resourceId);
+    if (resourceId) this.sessions.delete(resourceId);
     await closing;
   }
 
@@ -85,10 +88,9 @@ export class PlayerAnalyticsSession {
     if (known) return known;
     const opening = native.createPlaybackSession();
     this.sessions.set(id, opening);
-    opening.then(
-      (session) => this.sessions.get(id) === opening && this.numbers.set(id, session),
-      () => this.sessions.get(id) === opening && this.forget(id),
-    );
+    opening.catch(() => {
+      if (this.sessions.get(id) === opening) this.sessions.delete(id);
+    });
     return opening;
   }
 
@@ -102,11 +104,6 @@ export class PlayerAnalyticsSession {
     } catch {
       // the playback is over, whatever its measurement says
     }
-  }
-
-  private forget(id: string) {
-    this.sessions.delete(id);
-    this.numbers.delete(id);
   }
 
   private buildRequest(resource: ResourceRecord, start: PlaybackStart): PlaybackRequest {

@@ -41,15 +41,18 @@ export class UserAnalyticsSession {
   deleteProfile = (profile?: ProfileRecord): Promise<void> => this.report('delete_profile', profileData(profile));
 
   /** Forgets the viewer, without a report. */
-  async end(): Promise<void> {
-    await nativeAnalytics()
-      ?.endUserSession()
-      .catch(() => {});
+  end = (): Promise<void> => this.quietly((native) => native.endUserSession());
+
+  private report(action: string, user: Parameters<NativeAnalytics['reportUserAction']>[1]) {
+    return this.quietly((native) => native.reportUserAction(action, user));
   }
 
-  private async report(...report: Parameters<NativeAnalytics['reportUserAction']>) {
-    await nativeAnalytics()
-      ?.reportUserAction(...report)
-      .catch(() => {});
+  private async quietly(operation: (native: NativeAnalytics) => Promise<void>) {
+    const native = nativeAnalytics();
+    try {
+      if (native) await operation(native);
+    } catch {
+      // what the viewer did stands, reported or not
+    }
   }
 }

@@ -6,5 +6,6 @@ export const getClickText = (text: string | undefined): string => {
   const names = [...profiles, selectedProfile].flatMap((profile) =>
     profile ? [profile.name, profile.firstName, profile.lastName, profile.nickName] : [],
   );
-  return text && !names.includes(text) ? text : '';
+  const isName = names.some((name) => name?.toLowerCase() === text?.toLowerCase());
+  return text && !isName ? text : '';
 };

@@ -28,7 +28,7 @@ it('reports links with their paths, and no names of viewers', () => {
   onNavigationLinkClickFromRoute('Continue', PathConstants.SignInOtpCode);
   onNavigationLinkClickFromRoute('Films', 'Home', { homeTabNu: 'films' });
   onNavigationLinkClick('Passes');
-  onNavigationLinkClickFromRoute('Ana', PathConstants.HOME_SCREEN);
+  onNavigationLinkClickFromRoute('ANA', PathConstants.HOME_SCREEN);
   expect(sent.map(([, { click_text, link_path, path }]) => [click_text, link_path, path])).toEqual([
     ['Continue', '/sign-in/otp', '/sign-in'],
     ['Films', '/films', '/sign-in'],
