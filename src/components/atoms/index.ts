@@ -15,3 +15,4 @@ export { KsSwitch, type KsSwitchProps } from './KsSwitch';
 export { KsSeekBar, type KsSeekBarProps } from './seek-bar/KsSeekBar';
 export { Text, type TextProps } from './Text';
 export { KsTag, type KsTagProps } from './tag/KsTag';
+export { KsTextInput, type KsTextInputProps } from './text-input/KsTextInput';
