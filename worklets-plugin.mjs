@@ -3,7 +3,7 @@ import { transformAsync } from '@babel/core';
 
 const hint = /["']worklet["']|from\s*["']react-native-(reanimated|gesture-handler|worklets)["']/;
 const skip =
-  /[\\/]\.vite[\\/]|node_modules[\\/](react|react-dom|react-native-web|react-native-worklets|react-native-reanimated|react-native-gesture-handler|@react-navigation)[\\/]/; // .vite: already done while pre-bundling
+  /[\\/]\.vite[^\\/]*[\\/]|node_modules[\\/](react|react-dom|react-native-web|react-native-worklets|react-native-reanimated|react-native-gesture-handler|@react-navigation)[\\/]/; // .vite: already done while pre-bundling
 export const worklets = () => ({
   name: 'worklets',
   enforce: 'pre',
