@@ -12,7 +12,15 @@ export { KsIconButton, type KsIconButtonProps } from './KsIconButton';
 export { KsProgressBar, type KsProgressBarProps } from './KsProgressBar';
 export { KsQRCode, type KsQRCodeProps } from './KsQRCode';
 export { KsSwitch, type KsSwitchProps } from './KsSwitch';
+export { KsOtpItem, type KsOtpItemProps } from './otp-item/KsOtpItem';
 export { KsSeekBar, type KsSeekBarProps } from './seek-bar/KsSeekBar';
 export { Text, type TextProps } from './Text';
 export { KsTag, type KsTagProps } from './tag/KsTag';
 export { KsTextInput, type KsTextInputProps } from './text-input/KsTextInput';
+export { KsSwiftUIKeyboard, type KsSwiftUIKeyboardProps } from './tv-keyboard/KsSwiftUIKeyboard';
+export {
+  KsTVosKeyboardWrapper,
+  type KsTVosKeyboardWrapperProps,
+  type TextProcessing,
+  type TVosKeyboardHandle,
+} from './tv-keyboard/KsTVosKeyboardWrapper';

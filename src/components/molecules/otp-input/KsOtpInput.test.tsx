@@ -1,0 +1,103 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { renderThemed } from '../../../../test/themed';
+import { nativeEvents, registerNativeModule } from '../../../platform/native';
+import { acceptedCharacters, characterPattern, codeInMessage } from './code-text';
+import { KsOtpInput } from './KsOtpInput';
+
+const fields = () => screen.getAllByRole<HTMLInputElement>('textbox');
+const values = () => fields().map((field) => field.value);
+const type = (index: number, value: string) => fireEvent.change(fields()[index], { target: { value } });
+const backspace = (index: number) => fireEvent.keyDown(fields()[index], { key: 'Backspace' });
+const onOtpChange = vi.fn();
+
+beforeEach(() => {
+  onOtpChange.mockClear();
+  history.replaceState(null, '', '/');
+});
+
+describe('a field for every cell', () => {
+  const sixCells = <KsOtpInput amountOfNumbers={6} isMultiInput onOtpChange={onOtpChange} />;
+
+  it('moves on after a digit, back from an empty cell, and keeps a cell that gets something else', () => {
+    renderThemed(sixCells);
+    expect(document.activeElement).toBe(fields()[0]);
+    type(0, '4');
+    expect(document.activeElement).toBe(fields()[1]);
+    type(1, 'x');
+    expect(onOtpChange.mock.calls).toEqual([['4'], ['4']]);
+    expect(document.activeElement).toBe(fields()[1]);
+    backspace(1);
+    expect(document.activeElement).toBe(fields()[0]);
+    expect(values()).toEqual(['', '', '', '', '', '']);
+    backspace(0);
+    expect(document.activeElement).toBe(fields()[0]);
+    type(3, '7');
+    type(1, '2');
+    expect(onOtpChange).toHaveBeenLastCalledWith('27');
+  });
+
+  it('takes a pasted code as a whole and leaves the keyboard closed', () => {
+    renderThemed(sixCells);
+    type(0, '12345x');
+    expect(onOtpChange).not.toHaveBeenCalled();
+    type(0, '123456');
+    expect(values()).toEqual([...'123456']);
+    expect(onOtpChange).toHaveBeenCalledExactlyOnceWith('123456');
+    expect(document.activeElement).toBe(document.body);
+    expect(fields()[0].getAttribute('autocomplete')).toBe('one-time-code');
+  });
+
+  it('empties itself on reset without a report, ready to be typed into', () => {
+    const { rerender } = renderThemed(sixCells);
+    type(0, '123456');
+    onOtpChange.mockClear();
+    rerender(<KsOtpInput amountOfNumbers={6} isMultiInput onOtpChange={onOtpChange} reset />);
+    expect(values().join('')).toBe('');
+    expect(document.activeElement).toBe(fields()[0]);
+    expect(onOtpChange).not.toHaveBeenCalled();
+  });
+});
+
+it('shows what is typed into the one field over the row, hidden when asked', () => {
+  renderThemed(<KsOtpInput amountOfNumbers={4} onOtpChange={onOtpChange} hideValues hidePlaceholder="•" />);
+  type(0, '12a');
+  expect(onOtpChange).toHaveBeenLastCalledWith('12');
+  expect(screen.getAllByText('•')).toHaveLength(2);
+});
+
+it('fills in the code of a message, until it closes', async () => {
+  registerNativeModule('SmsCodeReader', () => ({ startListening: async () => undefined }));
+  const { unmount } = renderThemed(<KsOtpInput amountOfNumbers={4} isMultiInput onOtpChange={onOtpChange} />);
+  const receive = (message: string) => act(async () => nativeEvents.emit('SmsMessageReceived', { message }));
+  await receive('No code in here: 123');
+  expect(onOtpChange).not.toHaveBeenCalled();
+  await receive('On 12/06/2031x: your code is 4711.');
+  await waitFor(() => expect(onOtpChange).toHaveBeenCalled());
+  unmount();
+  onOtpChange.mockClear();
+  await receive('4712');
+  expect(onOtpChange).not.toHaveBeenCalled();
+});
+
+it("hands everything to the television's keyboard on Apple's television", async () => {
+  history.replaceState(null, '', '/?device=tv&system=ios');
+  renderThemed(<KsOtpInput amountOfNumbers={4} value="12" onOtpChange={onOtpChange} />);
+  const field = await screen.findByRole<HTMLInputElement>('textbox');
+  expect(field.value).toBe('12');
+  fireEvent.change(field, { target: { value: '123' } });
+  expect(onOtpChange).toHaveBeenCalledExactlyOnceWith('123');
+});
+
+it.each([
+  ['Your code is 123456', 6, '123456'],
+  ['2 of 3: 123456, valid until 10:45', 6, '123456'],
+  ['Order 1234567', 6, undefined],
+  ['654321', 6, '654321'],
+])('finds the code in "%s"', (message, length, code) => {
+  expect(codeInMessage(message, /\d/, length)?.join('')).toBe(code);
+});
+
+it('filters every character alike, whatever the flags of the filter', () => {
+  expect(acceptedCharacters('a1b2c3', characterPattern(/[a-z]/giy), 2)).toEqual(['a', 'b']);
+});

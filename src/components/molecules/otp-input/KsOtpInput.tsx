@@ -1,0 +1,134 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { device } from '../../../platform/device';
+import { KsOtpItem, type OtpItemLook } from '../../atoms/otp-item/KsOtpItem';
+import type { TVosKeyboardHandle } from '../../atoms/tv-keyboard/KsTVosKeyboardWrapper';
+import type { BorderToken } from '../../theme';
+import { type TelevisionCodeProps, TVosOTP } from './TVosOTP';
+import { useCodeCells } from './use-code-cells';
+
+export interface KsOtpInputProps extends OtpItemLook, TelevisionCodeProps {
+  amountOfNumbers: number;
+  /** Called with the code, complete or not, after every change. */
+  onOtpChange?: (code: string) => void;
+  /** Apple's television only; elsewhere the cells keep what is typed. */
+  value?: string;
+  /** A field for every cell in place of one over the whole row. */
+  isMultiInput?: boolean;
+  focusedBorderWidthToken?: BorderToken;
+  keyboardType?: TextInputProps['keyboardType'];
+  isCenter?: boolean;
+  centerAlign?: boolean;
+  enableAutoFocus?: boolean;
+  hideValues?: boolean;
+  hidePlaceholder?: string;
+  /** Lets a whole code be pasted or filled in at once. */
+  autoComplete?: boolean;
+  /** The characters that count. */
+  inputFilter?: RegExp;
+  /** Clears the cells whenever it turns true. */
+  reset?: boolean;
+  /** Given on Apple's television only. */
+  ref?: Ref<TVosKeyboardHandle>;
+}
+
+const DIGIT = /\d/;
+const DEFAULT_BACKGROUND = 'background3';
+
+const ignore = () => undefined;
+
+export function KsOtpInput(props: KsOtpInputProps) {
+  if (!device.isTV || device.system !== 'ios') return <CodeRow {...props} />;
+  return (
+    <TVosOTP
+      {...props}
+      value={props.value ?? ''}
+      onTextChange={props.onOtpChange ?? ignore}
+      separation={!!props.separation}
+      defaultBackgroundColor={props.defaultBackgroundColor ?? DEFAULT_BACKGROUND}
+    />
+  );
+}
+KsOtpInput.displayName = 'KsOtpInput';
+
+function CodeRow({
+  amountOfNumbers,
+  onOtpChange,
+  isMultiInput = false,
+  keyboardType = 'number-pad',
+  borderWidthToken,
+  focusedBorderWidthToken = borderWidthToken,
+  defaultBackgroundColor = DEFAULT_BACKGROUND,
+  separation,
+  isCenter,
+  centerAlign,
+  enableAutoFocus = true,
+  hideValues,
+  hidePlaceholder = ' ',
+  autoComplete = true,
+  inputFilter = DIGIT,
+  reset = false,
+  ...look
+}: KsOtpInputProps) {
+  const code = useCodeCells({ length: amountOfNumbers, inputFilter, autoComplete, reset, onChange: onOtpChange });
+
+  const borderOf = (index: number): BorderToken | undefined => {
+    const isCurrent = index === code.focusedIndex;
+    if (borderWidthToken) return isCurrent ? focusedBorderWidthToken : borderWidthToken;
+    return isCurrent && !isMultiInput ? 'xxxs' : 'zero';
+  };
+  return (
+    <View
+      style={[
+        styles.row,
+        { justifyContent: isCenter ? 'center' : centerAlign ? 'space-evenly' : 'space-between' },
+        !separation && styles.wide,
+      ]}
+    >
+      {Array.from({ length: amountOfNumbers }, (_, index) => {
+        const character = code.cells[index] ?? '';
+        const shown = character && hideValues ? hidePlaceholder : character;
+        const takesWholeCode = autoComplete && index === 0;
+        return (
+          <KsOtpItem
+            {...look}
+            key={index}
+            index={index}
+            value={shown}
+            isFilled={!isMultiInput && shown !== ''}
+            autoFocus={enableAutoFocus && index === code.autoFocusIndex}
+            isMultiInput={isMultiInput}
+            maxLength={takesWholeCode ? amountOfNumbers : 1}
+            autoComplete={takesWholeCode ? 'one-time-code' : 'off'}
+            keyboardType={keyboardType}
+            separation={index < amountOfNumbers - 1 ? separation : undefined}
+            borderWidthToken={borderOf(index)}
+            defaultBackgroundColor={defaultBackgroundColor}
+            onMultiTextChange={code.typeInCell}
+            onKeyPress={code.pressKey}
+            setFocusedInput={code.focusCell}
+          />
+        );
+      })}
+      {!isMultiInput && (
+        <TextInput
+          style={styles.field}
+          value={code.cells.join('')}
+          onChangeText={code.typeInRow}
+          maxLength={amountOfNumbers}
+          keyboardType={keyboardType}
+          autoComplete={autoComplete ? 'one-time-code' : 'off'}
+          autoCorrect={false}
+          autoFocus={enableAutoFocus}
+          disableFullscreenUI
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  wide: { width: '100%' },
+  field: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', zIndex: 1, opacity: 0 },
+});

@@ -1,0 +1,19 @@
+/** The filter for single characters: flags that remember a position would skip every other one. */
+export const characterPattern = ({ source, flags }: RegExp) => new RegExp(source, flags.replace(/[gy]/g, ''));
+
+export const acceptedCharacters = (text: string, pattern: RegExp, length: number): string[] =>
+  [...text].filter((character) => pattern.test(character)).slice(0, length);
+
+/** The first run of accepted characters that is as long as the code: a date or an amount in the message is none. */
+export function codeInMessage(message: string, pattern: RegExp, length: number): string[] | undefined {
+  let run: string[] = [];
+  for (const character of [...message, '']) {
+    if (character && pattern.test(character)) {
+      run.push(character);
+    } else {
+      if (run.length === length) return run;
+      run = [];
+    }
+  }
+  return undefined;
+}

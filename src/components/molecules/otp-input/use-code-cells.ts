@@ -1,0 +1,95 @@
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { device } from '../../../platform/device';
+import { onSmsMessage } from '../../../platform/sms-codes';
+import { acceptedCharacters, characterPattern, codeInMessage } from './code-text';
+
+/** No cell is to take the keyboard. */
+const NOWHERE = -1;
+
+interface Options {
+  length: number;
+  inputFilter: RegExp;
+  /** A whole code may come at once. */
+  autoComplete: boolean;
+  reset: boolean;
+  onChange?: (code: string) => void;
+}
+
+/** The characters of a code and the cell that is being typed into. */
+export function useCodeCells({ length, inputFilter, autoComplete, reset, onChange }: Options) {
+  const [cells, setCells] = useState<readonly string[]>([]);
+  const [focusedIndex, setFocusedIndex] = useState(0);
+  const [autoFocusIndex, setAutoFocusIndex] = useState(0);
+  const [wasReset, setWasReset] = useState(false);
+  if (reset !== wasReset) {
+    setWasReset(reset);
+    if (reset) {
+      setCells([]);
+      setFocusedIndex(0);
+      setAutoFocusIndex(0);
+    }
+  }
+  // Several events can come before the next drawing.
+  const latest = useRef(cells);
+  useLayoutEffect(() => {
+    latest.current = cells;
+  }, [cells]);
+  const pattern = characterPattern(inputFilter);
+
+  const update = (next: readonly string[]) => {
+    latest.current = next;
+    setCells(next);
+    onChange?.(next.join(''));
+  };
+
+  const updateCell = (index: number, character: string) =>
+    update(Array.from({ length }, (_, at) => (at === index ? character : (latest.current[at] ?? ''))));
+
+  const fill = (code: readonly string[]) => {
+    if (code.length !== length) return;
+    update(code);
+    Keyboard.dismiss();
+    setAutoFocusIndex(NOWHERE);
+  };
+
+  const isWholeCode = (text: string) => autoComplete && text.length === length && length > 1;
+
+  const typeInCell = (text: string, index: number) => {
+    if (isWholeCode(text)) {
+      fill(acceptedCharacters(text, pattern, length));
+      return;
+    }
+    const character = acceptedCharacters(text, pattern, text.length).at(-1);
+    if (character && index + 1 < length) setAutoFocusIndex(index + 1);
+    updateCell(index, text ? (character ?? latest.current[index] ?? '') : '');
+  };
+
+  const pressKey = (key: string, index: number) => {
+    if (key !== 'Backspace') return;
+    const isBehind = !cells[index] && index > 0;
+    if (isBehind) setAutoFocusIndex(index - 1);
+    updateCell(isBehind ? index - 1 : index, '');
+  };
+
+  const typeInRow = (text: string) => {
+    const code = acceptedCharacters(text, pattern, length);
+    if (device.system === 'ios' && isWholeCode(text)) fill(code);
+    else update(code);
+  };
+
+  const focusCell = (index: number) => {
+    setFocusedIndex(index);
+    setAutoFocusIndex(index);
+  };
+
+  const readMessage = useRef<(message: string) => void>(undefined);
+  useEffect(() => {
+    readMessage.current = (message) => fill(codeInMessage(message, pattern, length) ?? []);
+  });
+  useEffect(() => {
+    if (device.system === 'android') return onSmsMessage((message) => readMessage.current?.(message));
+  }, []);
+
+  return { cells, focusedIndex, autoFocusIndex, typeInCell, pressKey, typeInRow, focusCell };
+}
