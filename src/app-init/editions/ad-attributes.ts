@@ -1,0 +1,32 @@
+import { isTabletDevice } from '../../app-theme';
+import { getAdvertisingId, isLimitedAdTrackingEnabled } from '../../components';
+import { device } from '../../platform/device';
+
+const getTrackingAttributes = async () => {
+  const limited = (await isLimitedAdTrackingEnabled()) ? '1' : '0';
+  return {
+    npa: limited,
+    vpa: 'click',
+    rdid: await getAdvertisingId(),
+    idtype: device.system === 'ios' ? 'idfa' : 'aaid',
+    is_lat: limited,
+  };
+};
+
+const getEndpointAttributes = () => {
+  if (device.isTV) return { endpoint: 'appletv', 'endpoint-group': 'bigscreen', endpoint_detail: 'appletv' };
+  const isIOS = device.system === 'ios';
+  const endpoint = isIOS ? 'ios' : 'android';
+  return isTabletDevice()
+    ? { endpoint, 'endpoint-group': 'tablet', endpoint_detail: isIOS ? 'ipad' : 'tablet' }
+    : { endpoint, 'endpoint-group': 'mobile', endpoint_detail: isIOS ? 'iphone' : 'phone' };
+};
+
+/** What the ad service learns about the viewer's device, asked anew for every playback. */
+export const getAdAttributes = async (): Promise<Record<string, string>> => ({
+  ...(await getTrackingAttributes()),
+  ...getEndpointAttributes(),
+});
+
+/** The same for a cast, which plays on another device. */
+export const getChromeCastAdAttributes = (): Promise<Record<string, string>> => getTrackingAttributes();

@@ -1,0 +1,28 @@
+import type { GetCardStyle } from '../../api';
+import { isTabletDevice } from '../../app-theme';
+import { languageMapping } from '../../localization';
+import { device } from '../../platform/device';
+import { getCatalogPolicies } from '../../store';
+import type { CatalogConfig } from '../types';
+import { getBrelCardStyle, getVYCardStyle, getZirvoCardStyle } from './card-styles';
+import { getWEXACardStyle } from './wexa-card-style';
+
+const cardStyles: Readonly<Record<string, GetCardStyle>> = {
+  vy: getVYCardStyle,
+  zirvo: getZirvoCardStyle,
+  brel: getBrelCardStyle,
+  wexa: getWEXACardStyle,
+};
+
+/** How many rails a storefront request brings: televisions show a page at once, phones load as the viewer scrolls. */
+const getPageSize = () => {
+  if (device.isTV) return 100;
+  return isTabletDevice() ? 8 : 5;
+};
+
+export const getHomeConfig = (customerKey?: string): CatalogConfig => ({
+  getCardStyle: cardStyles[customerKey || 'brel'] ?? getBrelCardStyle,
+  languageMapping,
+  paginationParams: { cPageNumber: 1, cPageSize: getPageSize() },
+  getCatalogPolicies,
+});

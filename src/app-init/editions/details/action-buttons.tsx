@@ -1,0 +1,152 @@
+import type { ReactNode } from 'react';
+import type { ResourceRecord } from '../../../api';
+import { type ColorToken, KsIcon, type SpacingToken } from '../../../components';
+import { getText } from '../../../localization';
+import { device } from '../../../platform/device';
+import { type UserState, UserType } from '../../../types';
+import { isVotingAvailable } from '../../../utils';
+import { type ButtonAction, type DetailsAction, getSecondaryButtonText } from './button-texts';
+import { type ActionPresentation, isSeriesLike } from './tabs';
+
+export interface DetailsButton {
+  text: string;
+  action: DetailsAction;
+  styleKey: 'primary' | 'primary2' | 'primary3' | 'secondary';
+  icon?: ReactNode;
+  focusedIcon?: ReactNode;
+  /** Points between icon and text. */
+  iconSpacing?: number;
+  showFocusBorder?: boolean;
+  presentation?: ActionPresentation;
+  backgroundColorToken?: ColorToken;
+  padding?: SpacingToken[];
+}
+
+export interface ActionButtonsInput {
+  resource: ResourceRecord;
+  /** How much the viewer has seen. */
+  percent?: number;
+  favStatus?: boolean;
+  isFreePreview?: boolean;
+}
+
+export interface ActionButtonsContext {
+  user: UserState;
+  primary: ButtonAction;
+}
+
+export type GetDetailsActionButtons = (input: ActionButtonsInput, context: ActionButtonsContext) => DetailsButton[];
+
+const icons = (iconName: string, color: ColorToken, focusedColor: ColorToken) => ({
+  icon: <KsIcon iconName={iconName} color={color} />,
+  focusedIcon: <KsIcon iconName={iconName} color={focusedColor} />,
+});
+
+export const getDetailsActionButtonsZirvo: GetDetailsActionButtons = (input, { user, primary }) => {
+  const { resource, percent = 0, favStatus } = input;
+  const isSubscribe = primary.action === 'subscribe';
+  const canVote = isVotingAvailable(resource);
+  const hasProgress = percent > 0;
+  const hasTrailers = Boolean(resource.trailerIds?.length);
+  const buttons: DetailsButton[] = [
+    {
+      ...primary,
+      ...(isSubscribe ? undefined : icons('ic_play', 'onPrimary', 'primary3')),
+      styleKey: isSubscribe ? 'primary2' : 'primary3',
+      showFocusBorder: isSubscribe,
+      iconSpacing: 0,
+    },
+  ];
+  if (hasTrailers || canVote || hasProgress) {
+    buttons.push({
+      ...getSecondaryButtonText(canVote, hasProgress),
+      ...(hasTrailers ? undefined : icons('ic_play_again', 'onPrimary', 'primary3')),
+      styleKey: 'secondary',
+      iconSpacing: 0,
+    });
+  }
+  if (user.userType !== UserType.Anonymous) {
+    buttons.push({
+      text: '',
+      action: 'add-to-watchlist',
+      styleKey: 'secondary',
+      icon: favStatus ? <KsIcon iconName="ic_tick" /> : <KsIcon iconName="ic_plus" color="onPrimary" />,
+      focusedIcon: favStatus ? <KsIcon iconName="ic_tick" /> : <KsIcon iconName="ic_plus" color="background" />,
+      backgroundColorToken: favStatus ? 'onPrimary' : 'secondary7',
+      padding: ['zero', 'xxxs', 'zero', 'xxxs'],
+    });
+  }
+  return buttons;
+};
+
+const TV_ICON = { width: 48, height: 48 };
+
+export const getDetailsActionButtonsWexa: GetDetailsActionButtons = (input, { primary }) => {
+  const { resource, percent = 0, favStatus } = input;
+  const { isTV } = device;
+  const size = isTV ? TV_ICON : { height: 20 };
+  const hasEpisodes = isSeriesLike(resource);
+  const showFocusBorder = primary.action === 'subscribe';
+  const tvButton = { styleKey: 'primary2', backgroundColorToken: 'transparent' as ColorToken } as const;
+
+  const play: DetailsButton = {
+    ...primary,
+    icon: <KsIcon iconName="ic_inactive_play" {...size} />,
+    focusedIcon: <KsIcon iconName="ic_play" {...size} />,
+    styleKey: isTV ? 'primary2' : 'primary',
+    iconSpacing: 8,
+    showFocusBorder,
+  };
+  const playAgain: DetailsButton = {
+    ...primary,
+    text: getText('details.playAgain'),
+    icon: <KsIcon iconName="ic_play_again" {...size} />,
+    styleKey: 'secondary',
+    iconSpacing: 8,
+  };
+  const episodes: DetailsButton = {
+    text: getText('details.episodesTrailers'),
+    action: 'open-episodes',
+    icon: <KsIcon iconName="ic_inactive_episodes" color="tertiary" {...size} />,
+    focusedIcon: <KsIcon iconName="ic_episodes" color="onPrimary" {...size} />,
+    styleKey: 'primary2',
+    iconSpacing: 8,
+    showFocusBorder,
+  };
+  const recommendations: DetailsButton = {
+    text: getText('details.youMightLike'),
+    action: 'open-recommendations',
+    icon: <KsIcon iconName="ic_inactive_similarShows" color="tertiary" {...size} />,
+    focusedIcon: <KsIcon iconName="ic_similarShows" color="onPrimary" {...size} />,
+    ...tvButton,
+  };
+  const myList: DetailsButton = {
+    text: getText('details.myList'),
+    action: 'add-to-watchlist',
+    icon: favStatus ? (
+      <KsIcon iconName="ic_tick" color="onPrimary" />
+    ) : (
+      <KsIcon iconName="ic_inactive_plus" color="tertiary" {...TV_ICON} />
+    ),
+    focusedIcon: favStatus ? (
+      <KsIcon iconName="ic_tick" color="onPrimary" />
+    ) : (
+      <KsIcon iconName="ic_plus" color="onPrimary" {...TV_ICON} />
+    ),
+    ...(isTV ? tvButton : { styleKey: 'secondary' }),
+  };
+  if (isTV) return [play, ...(hasEpisodes ? [episodes] : []), recommendations, myList];
+  const share: DetailsButton = {
+    text: getText('details.share'),
+    action: 'share',
+    icon: <KsIcon iconName="share" {...size} />,
+    styleKey: 'secondary',
+  };
+  const trailer: DetailsButton = {
+    text: getText('details.trailer'),
+    action: 'watch-trailer',
+    icon: <KsIcon iconName="trailer" {...size} />,
+    styleKey: 'secondary',
+  };
+  return [play, ...(!hasEpisodes && percent > 0 ? [playAgain] : []), myList, share, trailer];
+};

@@ -1,0 +1,80 @@
+import type { ResourceRecord } from '../../../api';
+import { getText } from '../../../localization';
+import type { UserState } from '../../../types';
+import { isEpisode, isSelectedCatalogSubscribed } from '../../../utils';
+import { type ActionPresentation, getPromptTexts } from './tabs';
+
+export type DetailsAction =
+  | 'upgrade'
+  | 'subscribe'
+  | 'free-preview'
+  | 'start-watching'
+  | 'continue-watching'
+  | 'play-again'
+  | 'vote-now'
+  | 'watch-trailer'
+  | 'add-to-watchlist'
+  | 'open-episodes'
+  | 'open-recommendations'
+  | 'share';
+
+export interface ButtonAction {
+  action: DetailsAction;
+  text: string;
+  presentation?: ActionPresentation;
+}
+
+export interface PrimaryButtonInput {
+  resource: ResourceRecord;
+  showProgress: boolean;
+  isFreePreview?: boolean;
+  user: UserState;
+  contentLanguage?: string;
+  /** The screen's own test, which free previews pass more easily. */
+  getisContentEntitledValue: (isFreePreview?: boolean) => boolean;
+}
+
+export type GetPrimaryButtonText = (input: PrimaryButtonInput) => ButtonAction;
+
+/** Season and episode, where the episode has both. */
+const getEpisodeNumbers = (resource: ResourceRecord) => {
+  const { seasonNumber, episodeNumber } = resource.seriesInfo ?? {};
+  return isEpisode(resource) && seasonNumber && episodeNumber ? { seasonNumber, episodeNumber } : undefined;
+};
+
+export const getPrimaryButtonTextZirvo: GetPrimaryButtonText = (input) => {
+  const { resource, showProgress, isFreePreview, user, contentLanguage, getisContentEntitledValue } = input;
+  const hasSubscription = Boolean(user.userAccount?.subscriptionStatus);
+  if (!getisContentEntitledValue(isFreePreview)) {
+    if (hasSubscription && user.userEntitlements?.[0]?.status !== 'Final Bill') {
+      const presentation = { type: 'modal' as const, ...getPromptTexts('upgradePrompt') };
+      return { action: 'upgrade', text: getText('common.upgradeBtn'), presentation };
+    }
+    return { action: 'subscribe', text: getText('common.subscribeBtn') };
+  }
+  if (isFreePreview && !(hasSubscription && isSelectedCatalogSubscribed(user.userAccount, contentLanguage))) {
+    return { action: 'free-preview', text: getText('common.freePreviewBtn') };
+  }
+  if (!showProgress) return { action: 'start-watching', text: getText('common.startWatchingBtn') };
+  const numbers = isFreePreview ? undefined : getEpisodeNumbers(resource);
+  const text = numbers
+    ? `${getText('common.continueWatchingBtnWithEpisode')} S${numbers.seasonNumber}:E${numbers.episodeNumber}`
+    : getText('common.continueWatchingBtn');
+  return { action: 'continue-watching', text };
+};
+
+export const getPrimaryButtonTextWexa: GetPrimaryButtonText = ({ resource, showProgress }) => {
+  const numbers = getEpisodeNumbers(resource);
+  const getFilmText = () => getText(showProgress ? 'details.resumeMovieBtn' : 'details.playMovieBtn');
+  return {
+    action: 'continue-watching',
+    text: numbers ? `PLAY S${numbers.seasonNumber} E${numbers.episodeNumber}` : getFilmText(),
+  };
+};
+
+export const getSecondaryButtonText = (isVotingEnabled: boolean, showProgress: boolean): ButtonAction => {
+  if (isVotingEnabled) return { action: 'vote-now', text: getText('common.voteNowBtn') };
+  return showProgress
+    ? { action: 'play-again', text: getText('common.startOverBtn') }
+    : { action: 'watch-trailer', text: getText('common.trailerBtn') };
+};

@@ -1,0 +1,40 @@
+import type { ResourceRecord } from '../../../api';
+import { getText } from '../../../localization';
+import { isEpisode, isSeries } from '../../../utils';
+
+export interface DetailsTabEntry {
+  id: 'EPISODES' | 'CAST_CREW' | 'RECOMMENDATIONS';
+  name: string;
+}
+
+/** How an action that needs a decision is presented. */
+export interface ActionPresentation {
+  type: 'modal' | 'screen';
+  headline?: string;
+  supportingText?: string;
+  primaryButtonText?: string;
+  secondaryButtonText?: string;
+}
+
+export const isSeriesLike = (resource: Pick<ResourceRecord, 'contentType'>): boolean =>
+  isSeries(resource) || isEpisode(resource);
+
+export const getPromptTexts = (prompt: 'upgradePrompt' | 'subscribePrompt') => ({
+  headline: getText(`details.${prompt}.headline`),
+  supportingText: getText(`details.${prompt}.supportingText`),
+  primaryButtonText: getText(`details.${prompt}.primaryButtonText`),
+  secondaryButtonText: getText(`details.${prompt}.secondaryButtonText`),
+});
+
+export const getTabsList = ({ resource }: { resource: ResourceRecord }): DetailsTabEntry[] => [
+  ...(isSeriesLike(resource) ? [{ id: 'EPISODES' as const, name: getText('details.episodes') }] : []),
+  { id: 'CAST_CREW', name: getText('details.castcrews') },
+  { id: 'RECOMMENDATIONS', name: getText('details.moreLikeThis') },
+];
+
+/** A premium episode that the viewer hasn't got is offered in a dialog; any other just opens. */
+export const getEpisodeActions = (episode: ResourceRecord, hasAccess: () => boolean) => {
+  const isOpen = hasAccess() || !episode.isPremium;
+  const presentation: ActionPresentation = { type: isOpen ? 'screen' : 'modal', ...getPromptTexts('subscribePrompt') };
+  return { presentation };
+};

@@ -1,0 +1,56 @@
+import type { DetailsSDKConfig } from '../../details';
+import type { NavigationConfig } from '../../navigation/types';
+import type { PlayerSDKConfig, ReportingMode } from '../../player';
+import { getAdAttributes, getChromeCastAdAttributes } from './ad-attributes';
+import { useDetailsActionButtonsWexa, useDetailsActionButtonsZirvo } from './details/use-details-action-buttons';
+import { getAdPolicy } from './player-options';
+import { type GetPolicy, getVYPolicy, getWEXAPolicy, getZirvoPolicy } from './policies';
+import { getCastAnalyticsConfigWEXA, getCastImagePropsWEXA } from './wexa-cast';
+import { buildPlaybackAnalyticsDataWEXA } from './wexa-playback-analytics';
+import { getMediaTailorReportingModeConfig } from './wexa-reporting-mode';
+
+/** What an edition does in its own way. An optional member that's missing is a feature that the edition lacks. */
+export interface Edition
+  extends Pick<DetailsSDKConfig, 'useDetailsActionButtons' | 'getTabSection'>,
+    Pick<
+      PlayerSDKConfig,
+      | 'getInitialUrlParameters'
+      | 'getChromeCastInitialUrlParameters'
+      | 'getCastVideoAnalyticsParameters'
+      | 'getCastImageProps'
+      | 'adPolicyConfig'
+    >,
+    Partial<Pick<NavigationConfig, 'deepLinkGroups' | 'customDeepLinkHandler' | 'resolveUrl'>> {
+  getPolicy: GetPolicy;
+  /** The path under which subscriber management serves the edition. */
+  umsPath: string;
+  getReportingMode?: (configID?: string, asServer?: unknown) => ReportingMode;
+  buildPlaybackAnalyticsData?: typeof buildPlaybackAnalyticsDataWEXA;
+}
+
+const zirvo: Edition = {
+  getPolicy: getZirvoPolicy,
+  umsPath: '/zirvo',
+  useDetailsActionButtons: useDetailsActionButtonsZirvo,
+};
+
+const editions: Readonly<Record<string, Edition>> = {
+  zirvo,
+  vy: { ...zirvo, getPolicy: getVYPolicy, umsPath: '' },
+  wexa: {
+    getPolicy: getWEXAPolicy,
+    umsPath: '/wexa',
+    useDetailsActionButtons: useDetailsActionButtonsWexa,
+    getInitialUrlParameters: getAdAttributes,
+    getChromeCastInitialUrlParameters: getChromeCastAdAttributes,
+    getCastVideoAnalyticsParameters: getCastAnalyticsConfigWEXA,
+    getCastImageProps: getCastImagePropsWEXA,
+    adPolicyConfig: getAdPolicy(),
+    getReportingMode: getMediaTailorReportingModeConfig,
+    buildPlaybackAnalyticsData: buildPlaybackAnalyticsDataWEXA,
+  },
+};
+
+/** Editions without behaviour of their own share that of zirvo. */
+export const editionOf = (customerKey: string | undefined): Edition =>
+  customerKey && Object.hasOwn(editions, customerKey) ? editions[customerKey] : zirvo;

@@ -1,0 +1,41 @@
+import { type Edition, editionOf } from '../editions/editions';
+import { getPersonalizationContainerPropsZirvo } from '../editions/personal-rails';
+import { getPlayerAdditionalOptions } from '../editions/player-options';
+import { getUserCategories } from '../editions/policies';
+
+/** The behaviour of the edition with the given key, as the configuration of a start needs it. */
+export class EnvironmentUtils {
+  private readonly edition: Edition;
+
+  constructor(readonly customerKey: string) {
+    this.edition = editionOf(customerKey);
+  }
+
+  useDetailsActionButtons = () => this.edition.useDetailsActionButtons;
+  getTabSection = () => this.edition.getTabSection;
+  getPlayerAdditionalOptions = () => getPlayerAdditionalOptions();
+  getDefaultPolicy = () => this.edition.getPolicy;
+
+  /** The edition's own address at subscriber management. */
+  getUmsEndpoint = ({ UmsURL }: { UmsURL?: unknown }): string | undefined => {
+    if (typeof UmsURL !== 'string') return undefined;
+    const base = UmsURL.replace(/\/$/, '');
+    return this.edition.umsPath ? base + this.edition.umsPath : base.replace(/\/$/, '');
+  };
+
+  getUserCategories = () => getUserCategories;
+  getPersonalizationContainerProps = () => getPersonalizationContainerPropsZirvo();
+
+  getInitialUrlParameters = () => this.edition.getInitialUrlParameters;
+  getChromeCastInitialUrlParameters = () => this.edition.getChromeCastInitialUrlParameters;
+  getCastVideoAnalyticsParameters = () => this.edition.getCastVideoAnalyticsParameters;
+  getCastImageProps = () => this.edition.getCastImageProps;
+  getAdPolicy = () => this.edition.adPolicyConfig;
+  getMediaTailorReportingModeConfig = (configID?: string, asServer?: unknown) =>
+    this.edition.getReportingMode?.(configID, asServer);
+  getPlaybackAnalyticsDataBuilder = () => this.edition.buildPlaybackAnalyticsData;
+
+  getDeepLinkNavigationConfig = () => this.edition.deepLinkGroups;
+  getDeepLinkCustomHandler = () => this.edition.customDeepLinkHandler;
+  getCustomDeepLinkUrlHandler = () => this.edition.resolveUrl;
+}

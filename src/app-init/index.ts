@@ -1,0 +1,14 @@
+export { AppInitSDK, AppInitSDKInstance } from './app-init-sdk';
+export { AppConfiguration } from './configuration/AppConfiguration';
+export {
+  AppStartAnalyticsManager,
+  appStartAnalyticsManager,
+  type StartupTimeModule,
+} from './configuration/app-start-analytics';
+export { KsUIAppInit } from './configuration/KsUIAppInit';
+export { CustomerSelector } from './customer-selector/CustomerSelector';
+export { getHomeConfig } from './editions/catalog-config';
+export { EnvironmentUtils } from './environments/environment-utils';
+export { environments, envsMapping } from './environments/environments';
+export { configureSplashVideoEarly, SplashVideoManager, useSplashVideo } from './splash/splash-video';
+export type * from './types';
