@@ -17,8 +17,8 @@ export class EnvironmentUtils {
   getDefaultPolicy = () => this.edition.getPolicy;
 
   /** The edition's own address at subscriber management. */
-  getUmsEndpoint = ({ UmsURL }: { UmsURL?: unknown }): string | undefined => {
-    if (typeof UmsURL !== 'string') return undefined;
+  getUmsEndpoint = ({ UmsURL }: { UmsURL?: unknown }): string => {
+    if (typeof UmsURL !== 'string') throw new Error('The launch configuration names no subscriber management');
     const base = UmsURL.replace(/\/$/, '');
     return this.edition.umsPath ? base + this.edition.umsPath : base.replace(/\/$/, '');
   };
