@@ -1,3 +1,6 @@
+export { appController } from './app/app-controller';
+export { extractContainerIdName } from './app/container';
+export { setPlaybackSource } from './app/playback-source';
 export { useCodeExpiry } from './session/code-expiry';
 export { NetworkContext, NetworkContextProvider, useNetworkStatus } from './session/network-context';
 export { chooseProfile } from './ums/choose-profile';

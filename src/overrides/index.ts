@@ -5,4 +5,6 @@ export { segmentAnalyticsNavigationHelper } from './analytics/navigation-events'
 export { type PlaybackSnapshot, segmentAnalyticsPlayerHelper } from './analytics/player-events';
 export { segmentUserAnalyticsHelper } from './analytics/user-events';
 export { getAppOverrideControllers } from './app-override-controllers';
+export { AppBrowseController } from './browse/app-browse-controller';
 export { getNavigationConfig } from './navigation-config';
+export { useWexaOTPAuthentication } from './sign-in/use-wexa-otp-authentication';

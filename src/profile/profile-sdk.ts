@@ -1,4 +1,5 @@
 import type { UmsController } from '../controller';
+import { useProfileStore } from './profile-store';
 
 /** The operations of subscriber management that the package works with. */
 export interface ProfileSDKConfig {
@@ -9,6 +10,7 @@ export interface ProfileSDKConfig {
   setAppProfile?: UmsController['setProfile'];
 }
 
+/** The profiles of the account. An operation rejects when the service gave no answer at all. */
 export class ProfileSDK {
   config?: ProfileSDKConfig;
 
@@ -17,7 +19,25 @@ export class ProfileSDK {
       throw new Error('ProfileSDK: All required methods must be provided in config');
     }
     this.config = config;
+    useProfileStore.getState().clearCurrentProfile();
   }
+
+  private operation<Name extends keyof ProfileSDKConfig>(name: Name) {
+    const run = async (...args: unknown[]): Promise<unknown> => {
+      const operation = this.config?.[name] as ((...args: unknown[]) => Promise<unknown>) | undefined;
+      if (!operation) throw new Error('ProfileSDK: SDK not initialized. Call init() first.');
+      return operation(...args);
+    };
+    return run as NonNullable<ProfileSDKConfig[Name]>;
+  }
+
+  /** Loads the account's profiles into the store. */
+  readonly getProfiles = this.operation('getProfiles');
+  readonly createProfile = this.operation('createProfile');
+  readonly updateAccount = this.operation('updateProfile');
+  readonly deleteProfile = this.operation('deleteProfile');
+  /** Makes a profile the one that watches. */
+  readonly setCurrentAppProfile = this.operation('setAppProfile');
 }
 
 export const ProfileSDKInstance = new ProfileSDK();

@@ -52,6 +52,28 @@ export const isSportsClip = isOneOf(ResourceType.SportClip);
 export const isSportsHighlight = isOneOf(ResourceType.SportHighlight);
 export const isSportsEvent = isOneOf(ResourceType.Event);
 
+/** What the player can play as it is. */
+export const isPlayableResourceType = isOneOf(
+  TVEpisode,
+  WebEpisode,
+  ResourceType.Movie,
+  ResourceType.SportHighlight,
+  ResourceType.SportClip,
+  ResourceType.NewsClip,
+  ResourceType.Event,
+  ResourceType.Live,
+  ResourceType.Airing,
+  ResourceType.LiveEvent,
+  ResourceType.Channel,
+  ResourceType.LiveChannel,
+  ResourceType.Trailer,
+  ResourceType.Audio,
+  ResourceType.ShortVideo,
+  ResourceType.TVBonus,
+  ResourceType.Music,
+  ResourceType.Program,
+);
+
 const PARENTS: Record<string, ResourceType | undefined> = {
   [TVSeries]: TVSeries,
   [TVSeason]: TVSeries,

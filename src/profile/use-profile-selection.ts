@@ -1,0 +1,38 @@
+import { useCallback } from 'react';
+import { KsAnalyticsInstance } from '../analytics';
+import type { ProfileChange } from '../api';
+import type { ProfileRecord } from '../types';
+import { ProfileSDKInstance } from './profile-sdk';
+import { useProfileStore } from './profile-store';
+
+/** Choosing a profile, and adding one. */
+export function useProfileSelection(onEdit?: (profile: ProfileRecord) => void, onNew?: () => void) {
+  const handleOnNewProfile = useCallback(() => {
+    useProfileStore.getState().clearCurrentProfile();
+    onNew?.();
+  }, [onNew]);
+
+  const onEditProfilePress = useCallback((profile: ProfileRecord) => onEdit?.(profile), [onEdit]);
+
+  const handleOnSelectedProfile = useCallback(
+    (profile: ProfileRecord) => ProfileSDKInstance.setCurrentAppProfile(profile),
+    [],
+  );
+
+  const submitNewProfile = useCallback(
+    async (profile: ProfileChange, onCreated?: (profile: ProfileRecord) => void): Promise<void> => {
+      try {
+        const { data } = await ProfileSDKInstance.createProfile(profile);
+        if (data?.responseCode !== '1') return;
+        const created = { ...profile, contactID: data.contactID ?? '' };
+        void KsAnalyticsInstance.userSession.createProfile(created);
+        onCreated?.(created);
+      } catch {
+        // The form stays open with what was entered.
+      }
+    },
+    [],
+  );
+
+  return { handleOnNewProfile, onEditProfilePress, handleOnSelectedProfile, submitNewProfile };
+}
