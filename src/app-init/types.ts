@@ -1,5 +1,6 @@
 import type { GetCardStyle } from '../api';
 import type { PolicyState, ProfileRecord } from '../types';
+import type { HomeScreenProps } from './editions/home-screen-props';
 
 /** The configuration map that the configuration service returns; every reader interprets its own keys. */
 export type LaunchConfig = Record<string, unknown>;
@@ -45,4 +46,7 @@ export interface CatalogConfig {
   languageMapping: Record<string, string>;
   paginationParams: { cPageNumber: number; cPageSize: number };
   getCatalogPolicies: (profile: ProfileRecord) => PolicyState;
+  /** Layouts for catalog templates that aren't given their own. */
+  homeScreenProps: HomeScreenProps;
+  gridCollectionsScreenProps: HomeScreenProps;
 }

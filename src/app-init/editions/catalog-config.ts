@@ -5,6 +5,7 @@ import { device } from '../../platform/device';
 import { getCatalogPolicies } from '../../store';
 import type { CatalogConfig } from '../types';
 import { getBrelCardStyle, getVYCardStyle, getZirvoCardStyle } from './card-styles';
+import { getCatalogScreenProps } from './home-screen-props';
 import { getWEXACardStyle } from './wexa-card-style';
 
 const cardStyles: Readonly<Record<string, GetCardStyle>> = {
@@ -25,4 +26,5 @@ export const getHomeConfig = (customerKey?: string): CatalogConfig => ({
   languageMapping,
   paginationParams: { cPageNumber: 1, cPageSize: getPageSize() },
   getCatalogPolicies,
+  ...getCatalogScreenProps(customerKey),
 });

@@ -1,0 +1,69 @@
+import type { ViewStyle } from 'react-native';
+import { type SpacingToken, scale } from '../../components';
+import { AspectRatio } from '../../types';
+
+/** How a catalog template lays out a page with a preview picture. */
+export interface HomeScreenProps {
+  /** Where the rails begin, as a fraction of the screen's height. */
+  catalogYPositionFraction: number;
+  /** The preview picture's fraction of the screen's width. */
+  previewWidthFraction: number;
+  showPreviewImage: boolean;
+  cardsItemSeparatorWidth: SpacingToken;
+  itemSeparatorHeight: SpacingToken;
+  aspectRatioOverrideForHero?: number;
+  showHeroResourcePreview?: boolean;
+  topPositionStyle?: ViewStyle;
+  style?: ViewStyle;
+  /** The theme's browse template. */
+  templateId?: string;
+}
+
+// Sizes follow the screen, so every set is made when it's asked for.
+const getCommonProps = (): HomeScreenProps => ({
+  catalogYPositionFraction: 0.5,
+  previewWidthFraction: 0.85,
+  showPreviewImage: false,
+  cardsItemSeparatorWidth: 'zero',
+  itemSeparatorHeight: 'md',
+  style: { paddingBottom: scale(10) },
+});
+
+const getVYProps = (): HomeScreenProps => ({
+  catalogYPositionFraction: 0.3,
+  previewWidthFraction: 0.85,
+  showPreviewImage: false,
+  cardsItemSeparatorWidth: 'lg',
+  itemSeparatorHeight: 'md',
+});
+
+const getWexaProps = (paddingTop: number): HomeScreenProps => ({
+  catalogYPositionFraction: 0.45,
+  previewWidthFraction: 0.833,
+  showPreviewImage: false,
+  cardsItemSeparatorWidth: 'md',
+  itemSeparatorHeight: 'zero',
+  aspectRatioOverrideForHero: AspectRatio._12by5,
+  showHeroResourcePreview: false,
+  topPositionStyle: { paddingTop: scale(paddingTop) },
+});
+
+/** The layout of an edition's home page, for templates that choose their own look. */
+export const getHomeScreenProps = (customerKey?: string): HomeScreenProps => {
+  if (customerKey === 'wexa') return getWexaProps(75);
+  return customerKey === 'vy' ? getVYProps() : getCommonProps();
+};
+
+/** The layouts of an edition's home page and of its collection grids. */
+export const getCatalogScreenProps = (customerKey?: string) => {
+  if (customerKey !== 'wexa') {
+    return {
+      homeScreenProps: getHomeScreenProps(customerKey),
+      gridCollectionsScreenProps: getHomeScreenProps(customerKey),
+    };
+  }
+  return {
+    homeScreenProps: { ...getWexaProps(95), templateId: 'catalogTemplate1' },
+    gridCollectionsScreenProps: { ...getWexaProps(0), templateId: 'catalogTemplate1' },
+  };
+};
