@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../api';
 import type { AppEmitter, BrowseController, PlayerController } from '../controller/app/types';
 import type { ImageType, ResourceType } from '../types';
@@ -76,7 +77,23 @@ export interface PlayerSDKConfig {
   browseController: BrowseController;
 }
 
+export interface CastButtonProps {
+  style?: StyleProp<ViewStyle>;
+  backgroundStyle?: StyleProp<ViewStyle>;
+  /** Asks the application's own device picker in place of the button's. */
+  showPickerOnPress?: boolean;
+  shouldHideButton?: boolean;
+}
+
+export interface AirplayButtonProps {
+  style?: StyleProp<ViewStyle>;
+  tintColor?: string;
+  prioritizesVideoDevices?: boolean;
+}
+
 /** The player's components, for screens that draw them themselves. */
 export interface PlayerWidgets {
   PreviewPlayer?: ComponentType<Record<string, unknown>>;
+  CastButton?: ComponentType<CastButtonProps>;
+  AirplayButton?: ComponentType<AirplayButtonProps>;
 }

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { type LayoutChangeEvent, View, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { type ColorToken, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
+import { HeaderButton, useHeaderButtonSide } from './HeaderButton';
+import { HeaderOptions } from './HeaderOptions';
+
+interface Props {
+  title?: string;
+  titleTextAlign?: 'left' | 'center';
+  showBack?: boolean;
+  showTrailingActions?: boolean;
+  showAirPlay?: boolean;
+  backgroundColor?: ColorToken;
+  iconBackgroundColor?: ColorToken;
+  /** Both may be animated. */
+  style?: AnimatedStyle<ViewStyle>;
+  titleStyle?: AnimatedStyle<ViewStyle>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+/** The bar over a screen that was opened from another one: the way back, the title, cast and search. */
+export function DetailsTopBar({
+  title,
+  titleTextAlign = 'left',
+  showBack = true,
+  showTrailingActions,
+  showAirPlay,
+  backgroundColor,
+  iconBackgroundColor,
+  style,
+  titleStyle,
+  onLayout,
+}: Props) {
+  const { colors } = useTheme();
+  const { insets } = useKsSafeAreaInsets();
+  const styles = useStyles();
+  const buttonSide = useHeaderButtonSide();
+  const navigation = useNavigation();
+  const bar = { paddingTop: insets.top, backgroundColor: backgroundColor && colors[backgroundColor] };
+  return (
+    <Animated.View style={[bar, style]} onLayout={onLayout}>
+      <View style={styles.row}>
+        {showBack && (
+          <HeaderButton
+            iconName="back_header"
+            label="Back"
+            testID="back-button"
+            backgroundColor={iconBackgroundColor}
+            onPress={() => navigation.goBack()}
+          />
+        )}
+        <HeaderOptions
+          title={title}
+          titleAlign={titleTextAlign}
+          titleStyle={titleStyle}
+          leadingViewWidth={showBack ? buttonSide : 0}
+          showTrailingActions={showTrailingActions}
+          showAirPlay={showAirPlay}
+          iconBackgroundColor={iconBackgroundColor}
+        />
+      </View>
+    </Animated.View>
+  );
+}
+
+const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: scale(48),
+    // the buttons' own space brings their icons in line with the content below
+    paddingHorizontal: selectDeviceType({ Small: spacings.msm }, scale(40)) - (spacings.xxs ?? 0),
+  },
+}));

@@ -1,0 +1,25 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { themedStyles } from '../../../components';
+
+const useStyles = themedStyles(({ colors, radius, selectDeviceType }) => ({
+  hero: {
+    width: '100%',
+    aspectRatio: selectDeviceType({ Medium: 16 / 9, Large: 16 / 9 }, 1),
+    backgroundColor: colors.surfaceTint,
+    borderRadius: radius.sm,
+    overflow: 'hidden',
+  },
+  description: { width: '98%' },
+}));
+
+/** The blocks that placeholders of the details and collection screens are made of. */
+export const detailsShimmerStyles = {
+  /** The whole screen. */
+  Wrapper: ({ style, ...props }: ViewProps) => <View {...props} style={[StyleSheet.absoluteFill, style]} />,
+  /** The hero. */
+  LinearGradientContainer: ({ style, ...props }: ViewProps) => <View {...props} style={[useStyles().hero, style]} />,
+  /** The text below it. */
+  DescriptionContainer: ({ style, ...props }: ViewProps) => (
+    <View {...props} style={[useStyles().description, style]} />
+  ),
+};
