@@ -1,5 +1,7 @@
 export { KsCollapsibleAnimatedText } from './collapsible-animated-text/KsCollapsibleAnimatedText';
 export { KsOtpInput, type KsOtpInputProps } from './otp-input/KsOtpInput';
+export { KsProfileAvatar } from './profile-avatar/KsProfileAvatar';
+export type { AvatarAnimation, KsProfileAvatarProps } from './profile-avatar/types';
 export { KsRatingMetadata } from './rating-metadata/KsRatingMetadata';
 export * from './resource-card';
 export { KsTVResourceInfoView, type TVResourceInfoHandle } from './tv-resource-info/KsTVResourceInfoView';

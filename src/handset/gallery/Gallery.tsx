@@ -3,7 +3,8 @@ import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { EditionTheme } from '../../app-theme';
-import { Text, useTheme } from '../../components';
+import { LocalizedTextsProvider, Text, useTheme } from '../../components';
+import { localizationSlice } from '../../localization';
 import { store } from '../../store';
 import { DimensionsListenerProvider } from '../../utils';
 import { GalleryStateContext } from './gallery-state';
@@ -39,11 +40,13 @@ function GalleryPage({ page, edition, language, state }: GalleryProps) {
   return (
     <EditionTheme customerKey={edition} language={language}>
       <GalleryStateContext.Provider value={state}>
-        <Backdrop>
-          <Suspense>
-            <Page />
-          </Suspense>
-        </Backdrop>
+        <LocalizedTextsProvider localizedTexts={localizationSlice.getInitialState().strings}>
+          <Backdrop>
+            <Suspense>
+              <Page />
+            </Suspense>
+          </Backdrop>
+        </LocalizedTextsProvider>
       </GalleryStateContext.Provider>
     </EditionTheme>
   );

@@ -1,5 +1,6 @@
 import { AppRegistry } from 'react-native';
 import { loadCustomerThemes } from '../../app-theme';
+import { buildValues, ConfigKeys } from '../../platform/build-values';
 import { utilsConfigure } from '../../utils';
 import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../base-dimensions';
 import { Gallery } from './Gallery';
@@ -10,7 +11,14 @@ import { Gallery } from './Gallery';
  */
 export async function runGallery(address: URLSearchParams) {
   const edition = address.get('edition') || 'wexa';
-  utilsConfigure({ baseDimensions: APP_BASE_DIMENSIONS, maxScaleFactor: MAX_DIMENSION_SCALE_FACTOR });
+  const services = buildValues.get(ConfigKeys.APP_CONFIG_ENDPOINT);
+  utilsConfigure({
+    baseDimensions: APP_BASE_DIMENSIONS,
+    maxScaleFactor: MAX_DIMENSION_SCALE_FACTOR,
+    // Where the local services have their pictures.
+    imageResizerEndpoint: services && new URL('/img', services).href,
+    imagePath: 'image',
+  });
   await loadCustomerThemes(edition);
   AppRegistry.registerComponent('Gallery', () => Gallery);
   AppRegistry.runApplication('Gallery', {

@@ -58,6 +58,7 @@ function MetadataLine({ resource, style, decorators }: MetadataLineProps) {
     decorators,
     text,
   });
+  if (!metaData && !subMetaData) return null;
   return (
     <Text {...style.metaStyle} accessibilityLabel={[metaData, subMetaData].filter(Boolean).join(' ')}>
       {metaData}

@@ -13,6 +13,8 @@ import type { CardOverlayProps } from './types';
 import { useRedrawEvery } from './use-redraw-every';
 
 const LIVE_REDRAW_MS = 30_000;
+/** Decorated rails show the bar on cards whose theme has no style for it. */
+const PLAIN_BAR = { position: 'absolute', yPosition: 'bottom' } as const;
 
 /** On or over, and not a recording: what counts is how far the broadcast has come. */
 const isBroadcast = (resource: CardOverlayProps['resource']) =>
@@ -76,7 +78,7 @@ export function KsDefaultCardOverlay(props: CardOverlayProps) {
         hasProgressBar: !!progressBar,
         progress,
       }) ? (
-        <KsProgressBar progress={progress} {...progressBar} />
+        <KsProgressBar progress={progress} {...(progressBar ?? PLAIN_BAR)} />
       ) : null}
       <UpNextTitle block={style.upNextMeta} getTitle={props.getUpNextTitle} width={width} />
       <Title block={style.titleMetaData} getTitle={props.getTitle} width={width} />
