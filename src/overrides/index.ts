@@ -6,5 +6,15 @@ export { type PlaybackSnapshot, segmentAnalyticsPlayerHelper } from './analytics
 export { segmentUserAnalyticsHelper } from './analytics/user-events';
 export { getAppOverrideControllers } from './app-override-controllers';
 export { AppBrowseController } from './browse/app-browse-controller';
+export { getWexaDeepLinkNavigationConfig } from './deep-links/groups';
+export {
+  handleWexaCollectionDeepLink,
+  handleWexaDetailsOrPlayerDeepLink,
+  wexaCustomDeepLinkHandler,
+} from './deep-links/handlers';
+export { useDeviceText } from './device-text';
 export { getNavigationConfig } from './navigation-config';
+export { type FormChecks, type ProfileErrors, type ProfileFields } from './profile/profile-rules';
+export { useWEXAProfileValidation } from './profile/use-wexa-profile-validation';
 export { useWexaOTPAuthentication } from './sign-in/use-wexa-otp-authentication';
+export { useGetMyPasses } from './use-get-my-passes';

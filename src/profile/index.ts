@@ -1,3 +1,4 @@
+export { useProfileImageBuilder, useRetrieveAndUpdateProfileImageUrl } from './profile-images';
 export { ProfileSDK, type ProfileSDKConfig, ProfileSDKInstance } from './profile-sdk';
 export { type ProfileFormRecord, type ProfileFormState, useProfileStore } from './profile-store';
 export { useEditProfile } from './use-edit-profile';

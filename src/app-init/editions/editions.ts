@@ -1,5 +1,10 @@
 import type { DetailsSDKConfig } from '../../details';
 import type { NavigationConfig } from '../../navigation/types';
+import {
+  getWexaDeepLinkNavigationConfig,
+  handleWexaDetailsOrPlayerDeepLink,
+  wexaCustomDeepLinkHandler,
+} from '../../overrides';
 import type { PlayerSDKConfig, ReportingMode } from '../../player';
 import { getAdAttributes, getChromeCastAdAttributes } from './ad-attributes';
 import { useDetailsActionButtonsWexa, useDetailsActionButtonsZirvo } from './details/use-details-action-buttons';
@@ -48,6 +53,9 @@ const editions: Readonly<Record<string, Edition>> = {
     adPolicyConfig: getAdPolicy(),
     getReportingMode: getMediaTailorReportingModeConfig,
     buildPlaybackAnalyticsData: buildPlaybackAnalyticsDataWEXA,
+    deepLinkGroups: getWexaDeepLinkNavigationConfig(),
+    customDeepLinkHandler: wexaCustomDeepLinkHandler,
+    resolveUrl: handleWexaDetailsOrPlayerDeepLink,
   },
 };
 

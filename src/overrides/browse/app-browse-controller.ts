@@ -7,7 +7,7 @@ import { navigationSDK } from '../../navigation';
 import { setSelectedResource, store } from '../../store';
 import { NavigationTarget } from '../../types';
 import { ContentLinkType, segmentAnalyticsBrowseHelper } from '../analytics/browse-events';
-import { getDestination, isCollectionKind, isEligibleForDetailsScreen, isEligibleForPlayerScreen } from './destination';
+import { getDestination, isCollectionKind, isDetailsKind, isPlayerKind } from './destination';
 import { getPageType } from './page-types';
 
 /** A second press on the same card this soon is a slip of the finger. */
@@ -40,8 +40,8 @@ function readSeeAllTarget({ collectionLayout, containerExtraData }: ResourceReco
 export class AppBrowseController implements BrowseController {
   private lastOpened = { key: '', at: 0 };
 
-  readonly isEligibleForDetailsScreen = isEligibleForDetailsScreen;
-  readonly isEligibleForPlayerScreen = isEligibleForPlayerScreen;
+  readonly isEligibleForDetailsScreen = (resource?: ResourceRecord) => isDetailsKind(resource?.contentType);
+  readonly isEligibleForPlayerScreen = (resource?: ResourceRecord) => isPlayerKind(resource?.contentType);
 
   readonly onResourcePress = (args: ResourcePressArgs): void => {
     if (!args.resource) return;

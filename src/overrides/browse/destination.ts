@@ -22,12 +22,9 @@ const DETAILS_KINDS: readonly string[] = [
   ResourceType.SportShow,
 ];
 
-export const isEligibleForDetailsScreen = (resource: ResourceRecord): boolean =>
-  DETAILS_KINDS.includes(resource.contentType);
-
+export const isDetailsKind = (kind?: string): boolean => kind !== undefined && DETAILS_KINDS.includes(kind);
 /** Films can be played too, but their details come first. */
-export const isEligibleForPlayerScreen = (resource: ResourceRecord): boolean =>
-  isPlayableResourceType(resource.contentType) && !isEligibleForDetailsScreen(resource);
+export const isPlayerKind = (kind?: string): boolean => isPlayableResourceType(kind) && !isDetailsKind(kind);
 
 const isCollection = ({ resContainerType, contentType }: ResourceRecord): boolean =>
   resContainerType === 'Collection' || isCollectionKind(contentType);
@@ -48,6 +45,6 @@ export function getDestination(resource: ResourceRecord, target?: NavigationTarg
   if (isPremium && resource.contentType === ResourceType.Competition) return 'collection';
   if (!isEntitled) return 'event-access';
   if (isCollection(resource)) return 'collection';
-  if (isEligibleForDetailsScreen(resource)) return 'details';
-  return isEligibleForPlayerScreen(resource) ? 'player' : undefined;
+  if (isDetailsKind(resource.contentType)) return 'details';
+  return isPlayerKind(resource.contentType) ? 'player' : undefined;
 }
