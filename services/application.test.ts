@@ -84,5 +84,11 @@ it("signs a viewer in and brings the profile's own data", async () => {
     progressOffset: 21 * 60_000,
   });
   const list = await store.dispatch(favoritesApi.endpoints.getWatchList.initiate({} as never)).unwrap();
-  expect(list.adaptedResources?.map(({ id }) => id)).toEqual(['harbour-lights', 'paper-comets']);
+  expect(list.adaptedResources?.map(({ id }) => id)).toEqual([
+    'harbour-lights',
+    'paper-comets',
+    'signals-from-nobody',
+    'house-of-neem',
+    'the-tidewatchers',
+  ]);
 });

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { ContainerType, ContentDecoratorType } from '../../src/types';
 import { type RunningServices, startServices } from '../server';
 import { createClient } from '../testClient';
 import { demoAccounts } from '../ums/demoAccounts';
@@ -42,6 +43,22 @@ it('names only what exists', async () => {
   const { data } = (await client.send('GET', `/cp/content?pageSize=5000&ids=${named.join(',')}`)).body;
   const found = new Set(data.map(({ id }: { id: string }) => id));
   expect(named.filter((id) => !found.has(id))).toEqual([]);
+});
+
+it('has a rail of every kind and decoration, a tab of many pages, and a list of two and a half', () => {
+  const sources = rails.map(({ items }) => (typeof items === 'string' ? items.replace(/_\d$/, '') : 'regular'));
+  expect(Object.values(ContainerType).filter((type) => !sources.includes(type))).toEqual([]);
+  const decorations = new Set(rails.flatMap(({ decorators }) => decorators ?? 'default'));
+  expect(Object.values(ContentDecoratorType).filter((decorator) => !decorations.has(decorator))).toEqual([]);
+  expect(storefronts.regular.tabs.filter((tab) => tab.rails.length >= 12).length).toBeGreaterThan(1);
+});
+
+it('has a full list of 25 titles, and a programme that ends within two minutes', async () => {
+  const { count } = (await client.send('GET', '/cp/rail/home-new?pageSize=10')).body.header;
+  expect(count).toBe(25);
+  const { data, header } = (await client.send('GET', '/cp/content/airing/live')).body;
+  const ends = data.map((airing: Record<string, string>) => Date.parse(airing.sc_ed_dt));
+  expect(Math.min(...ends) - Date.parse(header.system_time)).toBeLessThanOrEqual(120_000);
 });
 
 it.each(['regular', 'kids'])('delivers the first items of each full list with its rail (%s)', async (pf) => {

@@ -7,11 +7,47 @@ export type Text = string | { en: string; ta?: string; te?: string };
 /** What a viewer needs for titles that aren't free; see `passes.ts`. */
 export type PassId = 'premium' | 'sport';
 
+/** The scenes that the image service can draw. */
+export type Motif =
+  | 'balloons'
+  | 'bridge'
+  | 'court'
+  | 'creature'
+  | 'crowd'
+  | 'desert'
+  | 'doorway'
+  | 'duo'
+  | 'field'
+  | 'forest'
+  | 'garden'
+  | 'globe'
+  | 'island'
+  | 'lanes'
+  | 'lighthouse'
+  | 'mountains'
+  | 'planet'
+  | 'portrait'
+  | 'rails'
+  | 'road'
+  | 'sea'
+  | 'shapes'
+  | 'ship'
+  | 'skyline'
+  | 'snow'
+  | 'stadium'
+  | 'stars'
+  | 'storm'
+  | 'street'
+  | 'table'
+  | 'underwater'
+  | 'versus'
+  | 'window';
+
 /** What the image service draws a title's pictures from. */
 export interface Look {
-  /** Two or three colours, dark to light. */
-  colors: string[];
-  motif: string;
+  /** Shadow, body and light of the scene. */
+  colors: [dark: string, main: string, light: string];
+  motif: Motif;
 }
 
 interface Shared {
@@ -21,7 +57,8 @@ interface Shared {
   description: Text;
   /** One line for cards; the description's first sentence when absent. */
   summary?: Text;
-  look: Look;
+  /** Absent for what has no pictures yet. */
+  look?: Look;
   /** Absent for what is free. */
   pass?: PassId;
   /** A badge such as "New". */
@@ -132,6 +169,8 @@ export interface Channel {
   pass?: PassId;
   /** For how many hours past programmes can be watched; absent for a channel without catch-up. */
   catchUpHours?: number;
+  /** The first programme ends so many minutes after the start of the program; by default it begins on the half hour. */
+  firstEndsInMinutes?: number;
   programmes: Programme[];
 }
 
@@ -143,10 +182,12 @@ export interface Selection {
   sport?: string;
   pass?: PassId;
   order?: 'popular' | 'newest' | 'title';
+  /** Only so many of them. */
+  first?: number;
 }
 
 /** Rails that the program fills itself: from the viewer's own data, or from what is on now. */
-export type RailSource = Exclude<ContainerType, 'regular' | 'recommended'> | `because_you_watched_${1 | 2 | 3}`;
+export type RailSource = Exclude<ContainerType, 'regular'> | `because_you_watched_${1 | 2 | 3}`;
 
 export interface Rail {
   id: string;
@@ -155,6 +196,8 @@ export interface Rail {
   description?: Text;
   /** Identifiers of titles, collections or channels in their order, a choice, or what the program fills in. */
   items: string[] | Selection | RailSource;
+  /** Rails of live events: only those of this sport or competition. */
+  sport?: string;
   decorators?: ContentDecoratorType[];
   layout?: 'carousel' | 'banner' | 'grid';
   shape?: 'rounded';
@@ -177,6 +220,8 @@ export interface Collection extends Shared {
   layout: 'storefront' | 'grid';
   background?: string;
   rails: Rail[];
+  /** Competitions behind a pass: what it brings, for those who don't hold it. */
+  offer?: Text;
   /** Competitions: days from today on which they begin and end. */
   days?: { from: number; to: number };
   sports?: Sports;

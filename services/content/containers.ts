@@ -7,8 +7,15 @@ import { UPDATED } from './records';
 
 const DELIVERED = 10;
 
-const isOwnData = (items: Rail['items']) =>
-  typeof items === 'string' && !['ongoing_airing', 'event_live_and_upnext', 'event_replay'].includes(items);
+const FILLED_HERE: Rail['items'][] = [
+  'ongoing_airing',
+  'upcoming_airing',
+  'event_live_and_upnext',
+  'event_replay',
+  'recommended',
+];
+
+const isOwnData = (items: Rail['items']) => typeof items === 'string' && !FILLED_HERE.includes(items);
 
 /** Kinds of the rails that clients fill with the viewer's own data. */
 export const personalKinds = (rails: Rail[]) => [

@@ -46,7 +46,7 @@ export function createLibrary(services: Services) {
 
   /** Titles that answer a choice, without trailers and extras unless their kind is asked for. */
   const select = (selection: Selection, audience: Audience): Title[] => {
-    const { kinds, genres, sport, pass, order } = selection;
+    const { kinds, genres, sport, pass, order, first } = selection;
     const found = catalogue.titles.filter(
       (title) =>
         suits(title, audience) &&
@@ -55,7 +55,7 @@ export function createLibrary(services: Services) {
         (!sport || [sportOf(title)?.sport, sportOf(title)?.competition].includes(sport)) &&
         (!pass || title.pass === pass),
     );
-    return order ? found.sort(orders[order]) : found;
+    return (order ? found.sort(orders[order]) : found).slice(0, first);
   };
 
   /** Titles that share genres with the given one, the closest first; without it the popular ones. */
@@ -66,6 +66,10 @@ export function createLibrary(services: Services) {
       .filter((title) => title.id !== id && (wanted.length === 0 || shared(title) > 0))
       .sort((a, b) => shared(b) - shared(a));
   };
+
+  /** Popular titles beyond the first ten, which stand in the rankings anyway. */
+  const recommended = (audience: Audience) =>
+    select({ kinds: ['movie', 'tvseries', 'webseries'], order: 'popular' }, audience).slice(10, 30);
 
   const seriesOf = (id: string): Series | undefined => {
     const title = titles.get(id);
@@ -104,7 +108,7 @@ export function createLibrary(services: Services) {
   const findAll = (ids: string[]) => ids.flatMap((id) => find(id) ?? []);
 
   /** What an identifier's pictures are drawn from. */
-  const look = (id: string): { title: Text; look: Look } | undefined => {
+  const look = (id: string): { title: Text; look?: Look } | undefined => {
     const airing = airingOf(id);
     if (airing) {
       const { programme, channel } = airing;
@@ -123,6 +127,17 @@ export function createLibrary(services: Services) {
       .map(records.airing);
   };
 
+  /** What follows on each channel. */
+  const onAirNext = () => {
+    const now = services.now();
+    return catalogue.channels
+      .flatMap((channel) => {
+        const [{ end }] = airings(channel, services.startedAt, now, now + 1);
+        return airings(channel, services.startedAt, end, end + 1);
+      })
+      .map(records.airing);
+  };
+
   const liveEvents = (states: ('upcoming' | 'live' | 'replay')[], sport?: string) =>
     select({ kinds: ['liveevent'], sport }, 'regular')
       .flatMap((event) => (event.kind === 'liveevent' ? event : []))
@@ -138,12 +153,14 @@ export function createLibrary(services: Services) {
     });
 
   /** All items of a rail in their order. Rails of the viewer's own data have none here. */
-  const railItems = ({ items }: Rail, audience: Audience): RawRecord[] => {
+  const railItems = ({ items, sport }: Rail, audience: Audience): RawRecord[] => {
     if (Array.isArray(items)) return findAll(items);
     if (typeof items === 'object') return select(items, audience).map(records.title);
     if (items === 'ongoing_airing') return onAir();
-    if (items === 'event_live_and_upnext') return liveEvents(['live', 'upcoming']);
-    if (items === 'event_replay') return liveEvents(['replay']);
+    if (items === 'upcoming_airing') return onAirNext();
+    if (items === 'event_live_and_upnext') return liveEvents(['live', 'upcoming'], sport);
+    if (items === 'event_replay') return liveEvents(['replay'], sport);
+    if (items === 'recommended') return recommended(audience).map(records.title);
     return [];
   };
 

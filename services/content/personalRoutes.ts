@@ -51,6 +51,7 @@ export function personalRoutes({ services, envelope, library }: ContentParts): R
     const items: Record<string, () => object[]> = {
       continue_watching: () => viewer.bookmarks.filter(({ offset }) => offset !== undefined).map(personalItem),
       favorite: () => infos(viewer.favourites),
+      favorite_channel: () => infos(viewer.favourites.filter((id) => library.find(id)?.cty === 'livechannel')),
       user_passes: () => infos(held),
     };
     return { tag, lon: localized(railTitles[tag] ?? tag), data: items[tag]?.().slice(0, RAIL_ITEMS) ?? [] };

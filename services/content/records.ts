@@ -1,6 +1,17 @@
 import { FREE_PACKAGE, passes } from '../catalogue/passes';
 import { genres, warnings } from '../catalogue/terms';
-import type { Channel, Clip, Collection, Episode, LiveEvent, PassId, Series, Text, Title } from '../catalogue/types';
+import type {
+  Channel,
+  Clip,
+  Collection,
+  Episode,
+  LiveEvent,
+  Look,
+  PassId,
+  Series,
+  Text,
+  Title,
+} from '../catalogue/types';
 import type { Services } from '../context';
 import { english, localized, localizedList } from './localized';
 import { type Airing, eventTimes } from './schedule';
@@ -12,8 +23,11 @@ const DAY_MS = 86_400_000;
 const HOUR_MS = 3_600_000;
 
 // Looked up by containment ("2-16x9" is also part of "12-16x9"), so longer keys come last.
-const PICTURES = ['0-16x9', '0-2x3', '0-1x1', '0-3x1', '0-9x16', '1-16x9', '2-16x9', '2-1x1', '6-16x9', '11-16x9'];
-const LETTERING = ['12-16x9', '12-4x1', '12-2x1'];
+const PICTURES = [
+  ...['0-16x9', '0-2x3', '0-1x1', '0-3x1', '0-9x16'],
+  ...['1-16x9', '2-16x9', '2-1x1', '2-16x7', '2-21x9', '6-16x9', '11-16x9'],
+];
+const LETTERING = ['12-4x1', '12-16x9', '12-2x1', '3-4x1'];
 const LOGOS = ['3-1x1', '3-16x9', '3-4x1'];
 
 /** The same from run to run, since picture addresses carry it. */
@@ -47,6 +61,7 @@ interface Described {
   badge?: Text;
   pass?: PassId;
   lettering?: boolean;
+  look?: Look;
 }
 
 const badges = (badge: Text | undefined) => {
@@ -66,7 +81,7 @@ export function createRecords(services: Services) {
     lod: localized(item.description),
     lold: localized(item.description),
     losd: localized(item.summary ?? english(item.description).split('. ')[0]),
-    ia: item.lettering ? [...PICTURES, ...LETTERING] : PICTURES,
+    ia: item.look && (item.lettering ? [...PICTURES, ...LETTERING] : PICTURES),
     st: 'published',
     acl: ['en'],
     appliesif: { reg: ['all'], dt: ['all'] },
@@ -187,6 +202,7 @@ export function createRecords(services: Services) {
         title: name,
         description,
         pass: series.pass,
+        look: series.look,
       }),
       ...watchable(series, minutes),
       ...playable(id),
@@ -222,7 +238,8 @@ export function createRecords(services: Services) {
   });
 
   const airing = ({ id, channel: on, programme, position, start, end }: Airing): RawRecord => {
-    const about = { id, title: programme.title, description: programme.description, pass: on.pass };
+    const { title: name, description } = programme;
+    const about = { id, title: name, description, pass: on.pass, look: on.look };
     const series = programme.episode;
     const log = localizedList(programme.genres.map((genre) => genres[genre]));
     return {
@@ -267,6 +284,7 @@ export function createRecords(services: Services) {
     c_lo: item.layout,
     [{ collection: 'colc', category: 'catc', sport: 'sptc', competition: 'cmpc' }[item.kind]]: item.id,
     ...(item.sports && { spt_ty: item.sports.sport, spt_lg: item.sports.league }),
+    ...(item.offer && { cust_lodtxt_bnr: localizedList([item.offer]) }),
     ...(item.days && {
       cmp_st_dt: iso(services.startedAt + item.days.from * DAY_MS),
       cmp_ed_dt: iso(services.startedAt + item.days.to * DAY_MS),

@@ -14,6 +14,11 @@ export interface Airing {
   end: number;
 }
 
+const roundStart = ({ firstEndsInMinutes, programmes }: Channel, startedAt: number) =>
+  firstEndsInMinutes === undefined
+    ? Math.floor(startedAt / SLOT_MS) * SLOT_MS
+    : (Math.floor(startedAt / MINUTE_MS) + firstEndsInMinutes - programmes[0].minutes) * MINUTE_MS;
+
 const airingId = (channel: Channel, start: number) =>
   `${channel.id}-${new Date(start).toISOString().slice(0, 16).replace(/[-:]/g, '')}`;
 
@@ -22,7 +27,7 @@ const airingId = (channel: Channel, start: number) =>
  * was started, so that each run begins with the first programme on air.
  */
 export function airings(channel: Channel, startedAt: number, from: number, to: number): Airing[] {
-  const anchor = Math.floor(startedAt / SLOT_MS) * SLOT_MS;
+  const anchor = roundStart(channel, startedAt);
   const round = channel.programmes.reduce((sum, programme) => sum + programme.minutes * MINUTE_MS, 0);
   const found: Airing[] = [];
   let start = anchor + Math.floor((from - anchor) / round) * round;

@@ -6,14 +6,14 @@ export interface PictureSize {
   height: number;
 }
 
-const NEUTRAL: Look = { colors: ['#1f2937', '#4b5563'], motif: '' };
+const NEUTRAL: Look = { colors: ['#1f2937', '#4b5563', '#9ca3af'], motif: 'shapes' };
 
 const escape = (text: string) =>
   text.replace(/[<>&"]/g, (sign) => ({ '<': '&lt;', '>': '&gt;', '&': '&amp;', '"': '&quot;' })[sign] ?? '');
 
 /** A title's picture in its colours. Kinds 3, 12 and 13 are logos and lettering: transparent, with the name alone. */
 export function drawPicture(
-  subject: { title: Text; look: Look } | undefined,
+  subject: { title: Text; look?: Look } | undefined,
   kind: number,
   { width, height }: PictureSize,
 ): string {

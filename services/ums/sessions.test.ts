@@ -131,7 +131,7 @@ it('answers the viewer data of a profile only to its own unexpired token', async
   const headers = await client.profileHeaders(accessToken, 'ana');
   const rails = (profile: string) =>
     client.send('GET', `/cp/catalog/user/content?tags=favorite&profileId=${profile}`, undefined, headers);
-  expect((await rails('ana')).body.data[0].data).toHaveLength(2);
+  expect((await rails('ana')).body.data[0].data).toHaveLength(5);
   expect((await rails('ben')).status).toBe(403);
   const { Authorization } = headers;
   expect((await client.send('GET', '/cp/user/favorite/list', undefined, { Authorization })).status).toBe(401);
