@@ -1,8 +1,17 @@
 export { appController } from './app/app-controller';
 export { extractContainerIdName } from './app/container';
+export { forgetPendingContent, validateAndPlayContent } from './app/play-content';
 export { setPlaybackSource } from './app/playback-source';
+export type * from './app/types';
+export { useAppAuth } from './session/app-auth';
 export { useCodeExpiry } from './session/code-expiry';
 export { NetworkContext, NetworkContextProvider, useNetworkStatus } from './session/network-context';
+export { useAppSessionCleanup } from './session/session-cleanup';
+export { useAppInit } from './start/app-init';
+export { type UpdateRequest, useAppUpdate } from './start/app-update';
+export { useForegroundTokenRefresh } from './start/foreground-token-refresh';
+export { useNpawContentDimensions } from './start/npaw-content-dimensions';
+export { SystemMessageFailureType, useSystemMessages } from './start/system-messages';
 export { chooseProfile } from './ums/choose-profile';
 export { evSetProfile } from './ums/evergent/profile-selection';
 export { evSetAuthenticatedSession } from './ums/evergent/session';

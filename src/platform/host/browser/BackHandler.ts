@@ -1,4 +1,5 @@
 import type { NativeEventSubscription } from 'react-native';
+import { startPageHistory } from './page-history';
 
 type Handler = () => boolean | null | undefined;
 let handlers: Handler[] = [];
@@ -11,25 +12,12 @@ const onKeyUp = (event: KeyboardEvent) => {
   if (event.key === 'Escape' && !event.defaultPrevented) goBack();
 };
 
-// The browser's own Back leaves the page. One more entry in its history, with the same address, lets us hear of it.
-const GUARD = 'back-guard';
-const hasGuard = () => (history.state as { guard?: string } | null)?.guard === GUARD;
-const setGuard = () => {
-  if (!hasGuard()) history.pushState({ guard: GUARD }, '');
-};
-const onPopState = () => {
-  if (hasGuard()) return;
-  if (goBack()) setGuard();
-  else history.back();
-};
-
 let started = false;
 const start = () => {
   if (started) return;
   started = true;
-  setGuard();
+  startPageHistory(goBack);
   window.addEventListener('keyup', onKeyUp);
-  window.addEventListener('popstate', onPopState);
 };
 
 /** Escape and the browser's Back stand for the device's back button. */

@@ -1,0 +1,57 @@
+import { Alert } from 'react-native';
+import { appUpdate } from '../../platform/app-update';
+import { buildValues, ConfigKeys } from '../../platform/build-values';
+import { device } from '../../platform/device';
+import { openLink } from '../../platform/links';
+
+/** A start doesn't wait longer for the store's answer. */
+const LOOKUP_TIME_LIMIT_MS = 5000;
+
+const isNewer = (version: string, installed: string): boolean => {
+  const [parts, installedParts] = [version, installed].map((text) => text.split('.').map((part) => Number(part) || 0));
+  const position = parts.findIndex((part, index) => part !== (installedParts[index] ?? 0));
+  return position >= 0 && parts[position] > (installedParts[position] ?? 0);
+};
+
+/** Whether the store has a newer version than the installed one. Fails when the store doesn't tell. */
+const checkForUpdate = async (): Promise<{ shouldUpdate: boolean }> => {
+  const address = buildValues.get(ConfigKeys.STORE_VERSION_URL);
+  if (!address) return { shouldUpdate: false };
+  const reply = await fetch(address, { signal: AbortSignal.timeout(LOOKUP_TIME_LIMIT_MS) });
+  const { version } = (await reply.json()) as { version?: unknown };
+  return { shouldUpdate: typeof version === 'string' && isNewer(version, device.appVersion) };
+};
+
+/** iOS updates through the page of its store, after a question; Android by a service of its own. */
+export type UpdateRequest =
+  | { updateType: 'immediate' | 'flexible' }
+  | {
+      appStoreUrl: string;
+      title: string;
+      message: string;
+      buttonUpgradeText: string;
+      /** Without it there's no way past the question. */
+      buttonCancelText?: string;
+    };
+
+const startUpdate = async (request: UpdateRequest): Promise<void> => {
+  if ('updateType' in request) return appUpdate.start(request.updateType);
+  const { appStoreUrl, title, message, buttonUpgradeText, buttonCancelText } = request;
+  return new Promise((resolve, reject) => {
+    const cancel = buttonCancelText ? [{ text: buttonCancelText, onPress: () => resolve() }] : [];
+    const open = () => openLink(appStoreUrl).then(resolve, reject);
+    Alert.alert(title, message, [...cancel, { text: buttonUpgradeText, onPress: open }]);
+  });
+};
+
+const service = {
+  checkForUpdate,
+  startUpdate,
+  /** Whether Android's own service for updates is there. */
+  get isAvailable() {
+    return appUpdate.isAvailable;
+  },
+};
+
+/** Finds out whether the application is outdated, and updates it. */
+export const useAppUpdate = () => service;

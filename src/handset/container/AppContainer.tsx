@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { EditionTheme } from '../../app-theme';
+import { useTheme } from '../../components';
+import { useAppSessionCleanup } from '../../controller';
+import { useAppTagColors, useFetchProfileAvatars } from '../../store';
+import { DimensionsListenerProvider, getCurrentDeviceTypeSync, useDimensionsStore } from '../../utils';
+import { FullScreenLoader } from '../components/FullScreenLoader';
+import { AppNavigator } from '../navigator/AppNavigator';
+import { lockToPortrait } from '../start/orientation';
+import { useRNComponentsGlobalEventHandler } from '../watchers/component-questions';
+import { useConfigureIterable } from '../watchers/configure-iterable';
+import { useConfigureThirdParty } from '../watchers/crash-reporting';
+import { useShowNetworkFailure } from '../watchers/network-failure';
+import { useSyncProfileOnSetProfiles } from '../watchers/profile-selection';
+import { useHandleSegmentsAnalyticsGlobalEvents, useSplashScreenAnalytics } from '../watchers/segment-reports';
+import { useUserSessionFailureHandling } from '../watchers/session-failure';
+
+/** The screens are laid out anew under it. */
+const LOADER_MS = 2000;
+const RESIZE_SETTLE_MS = 150;
+const RESIZE_THRESHOLD = 10;
+
+/** Listens, for as long as the application is shown, to what concerns all of it. */
+const useWatchers = () => {
+  useAppSessionCleanup();
+  useConfigureIterable();
+  useConfigureThirdParty();
+  useRNComponentsGlobalEventHandler();
+  useHandleSegmentsAnalyticsGlobalEvents();
+  useSplashScreenAnalytics();
+  useShowNetworkFailure();
+  useUserSessionFailureHandling();
+  useSyncProfileOnSetProfiles();
+};
+
+/** A loader that shows until two seconds after the last change of the device class. */
+const useResizeLoader = () => {
+  const [isShown, setIsShown] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const show = () => {
+    clearTimeout(timer.current);
+    setIsShown(true);
+    timer.current = setTimeout(() => setIsShown(false), LOADER_MS);
+  };
+  return { isShown, show };
+};
+
+function Screens() {
+  const { background } = useTheme().colors;
+  return (
+    <GestureHandlerRootView style={{ flex: 1, backgroundColor: background }}>
+      <AppNavigator />
+    </GestureHandlerRootView>
+  );
+}
+
+/** The configured application: its watchers, its look and its screens. */
+export function AppContainer() {
+  useWatchers();
+  const { dynamicTagColors } = useAppTagColors();
+  useFetchProfileAvatars();
+  const loader = useResizeLoader();
+
+  const deviceType = getCurrentDeviceTypeSync();
+  useEffect(() => {
+    const held = useDimensionsStore.getState();
+    if (held.deviceType !== deviceType) held.initializeDimensions();
+  }, [deviceType]);
+  useEffect(() => {
+    void lockToPortrait();
+  }, []);
+
+  return (
+    <>
+      <FullScreenLoader shown={loader.isShown} />
+      <DimensionsListenerProvider debounceMs={RESIZE_SETTLE_MS} changeThreshold={RESIZE_THRESHOLD}>
+        <EditionTheme dynamicTagColors={dynamicTagColors} onDeviceTypeChange={loader.show}>
+          <Screens />
+        </EditionTheme>
+      </DimensionsListenerProvider>
+    </>
+  );
+}

@@ -1,0 +1,104 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { RootRoutes, RouteName } from '../../navigation';
+import { RouteScreen } from './RouteScreen';
+
+export const RootStack = createNativeStackNavigator<RootRoutes>();
+
+const ROUTE_OPTIONS: { [Name in RouteName]?: NativeStackNavigationOptions } = {
+  Player: {
+    presentation: 'card',
+    animation: 'fade',
+    animationDuration: 100,
+    gestureEnabled: false,
+    autoHideHomeIndicator: true,
+  },
+  ProgramDetails: {
+    presentation: 'transparentModal',
+    animation: 'none',
+    contentStyle: { backgroundColor: 'transparent' },
+  },
+};
+
+const routeGroup = (key: string, names: readonly RouteName[]) => () => (
+  <RootStack.Group key={key} navigationKey={key}>
+    {names.map((name) => (
+      <RootStack.Screen key={name} name={name} component={RouteScreen} options={ROUTE_OPTIONS[name]} />
+    ))}
+  </RootStack.Group>
+);
+
+const ownRoutes = routeGroup('AppBrowseGroup', [
+  'Welcome',
+  'IOSAppTrackingPermission',
+  'PushNotificationPermission',
+  'Login',
+  'SignUp',
+  'Home',
+  'GeoRestriction',
+  'NoNetwork',
+  'Player',
+  'ParentalPin',
+  'OnboardingContentPreferenceSelector',
+  'OnboardingEmailContentPromotion',
+  'ForceUpdate',
+]);
+
+export const WEXAProfileGroup = routeGroup('WEXAProfileGroup', [
+  'ManageProfiles',
+  'ProfileDetails',
+  'ProfilePicture',
+  'ProfileDelete',
+  'AccountDeleteMenu',
+  'AccountDelete',
+  'DeleteAccountOtpScreen',
+  'Logout',
+  'Success',
+  'ProfileOnBoarding',
+  'ProfileSelection',
+  'ManageDevices',
+]);
+
+export const WEXASettingsGroup = routeGroup('WEXASettingsGroup', ['Settings', 'Help', 'WebView']);
+
+export const WEXASearchGroup = routeGroup('WEXASearchGroup', ['Search']);
+
+export const WEXAAuthGroup = routeGroup('WEXAAuthGroup', [
+  'LoginEmail',
+  'LoginPassword',
+  'ForgotPassword',
+  'ForgotPasswordConfirmation',
+  'SignupEmail',
+  'SignupPassword',
+  'SignupDetails',
+  'SignInOtpCode',
+]);
+
+export const WEXADetailsGroup = routeGroup('WEXADetailsGroup', ['DetailsScreen']);
+
+export const WEXACollectionsGroup = routeGroup('WEXACollectionsGroup', [
+  'CollectionsGrid',
+  'StorefrontCollection',
+  'DeepLinkCollection',
+]);
+
+export const WEXAChannelsGroup = routeGroup('WEXAChannelsGroup', ['ProgramDetails']);
+
+export const WEXAPaidEventsGroup = routeGroup('WEXAPaidEventsGroup', ['EventAccess']);
+
+export const WEXAErrorGroup = routeGroup('WEXAErrorGroup', ['ErrorScreen', 'AppConfigureError', 'SystemMessage']);
+
+/** All routes of the application. A route without a registered screen says that it isn't available. */
+export const AppBrowseGroup = () => (
+  <>
+    {ownRoutes()}
+    {WEXAProfileGroup()}
+    {WEXASettingsGroup()}
+    {WEXASearchGroup()}
+    {WEXAAuthGroup()}
+    {WEXADetailsGroup()}
+    {WEXACollectionsGroup()}
+    {WEXAChannelsGroup()}
+    {WEXAPaidEventsGroup()}
+    {WEXAErrorGroup()}
+  </>
+);

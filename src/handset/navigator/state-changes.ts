@@ -1,0 +1,66 @@
+import { KsAnalyticsInstance, PlaybackSourceEnum } from '../../analytics';
+import { updateCurrentTab, updateFocusedTab } from '../../components';
+import { navigationSDK } from '../../navigation';
+import { segmentAnalyticsNavigationHelper } from '../../overrides';
+import { systemBars } from '../../platform/system-bars';
+import { SegmentPageType } from '../../segments-analytics';
+import { updateScreenPathTrackerValues } from '../watchers/screen-path';
+
+/** The first entry whose part is found in the route's name counts. */
+const PLAYBACK_SOURCES: readonly (readonly [part: string, source: PlaybackSourceEnum])[] = [
+  ['search', PlaybackSourceEnum.SEARCH],
+  ['channel', PlaybackSourceEnum.CHANNELS],
+  ['epg', PlaybackSourceEnum.CHANNELS],
+  ['program', PlaybackSourceEnum.CHANNELS],
+  ['mylist', PlaybackSourceEnum.MY_LIST],
+  ['myhub', PlaybackSourceEnum.CONTINUE_WATCHING],
+  ['continue', PlaybackSourceEnum.CONTINUE_WATCHING],
+  ['details', PlaybackSourceEnum.CONTENT_DETAILS],
+];
+
+export const getPlaybackSourceFromRoute = (routeName = ''): PlaybackSourceEnum => {
+  const name = routeName.toLowerCase();
+  return PLAYBACK_SOURCES.find(([part]) => name.includes(part))?.[1] ?? PlaybackSourceEnum.CAROUSEL;
+};
+
+const PAGE_TYPES: Readonly<Record<string, SegmentPageType | undefined>> = {
+  Home: SegmentPageType.HOME,
+  HomeScreen: SegmentPageType.HOME,
+  Search: SegmentPageType.SEARCH,
+  DetailsScreen: SegmentPageType.CONTENT_DETAILS,
+  Player: SegmentPageType.PLAYER,
+  OnboardingContentPreferenceSelector: SegmentPageType.ONBOARDING_SHOW_SELECTION,
+  Settings: SegmentPageType.SETTINGS,
+};
+
+const setBarsHidden = (isHidden: boolean) => {
+  systemBars.setStatusBarHidden(isHidden);
+  systemBars.setNavigationBarHidden(isHidden);
+};
+
+/** What a change of route means outside the navigator: the drawer's tab, the system's bars, analytics. */
+export const createStateChangeHandler = () => {
+  let previousName: string | undefined;
+  return () => {
+    const route = navigationSDK.getCurrentRoute();
+    const { tab } = (route?.params ?? {}) as { tab?: { name?: string } };
+    if (tab?.name) {
+      updateCurrentTab(tab.name);
+      updateFocusedTab(tab.name);
+    }
+    if (route?.name === 'Player') {
+      setBarsHidden(true);
+    } else {
+      if (previousName === 'Player') setBarsHidden(false);
+      // The player keeps what has led to it.
+      void KsAnalyticsInstance.setAttributesGroup('playback_source', {
+        source: getPlaybackSourceFromRoute(route?.name),
+      });
+    }
+    if (route) {
+      updateScreenPathTrackerValues(route);
+      segmentAnalyticsNavigationHelper().onScreenView(route.name, PAGE_TYPES[route.name]);
+    }
+    previousName = route?.name;
+  };
+};

@@ -1,0 +1,2 @@
+// One line for each folder of screens.
+import './system/register';

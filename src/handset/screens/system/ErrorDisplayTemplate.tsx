@@ -1,0 +1,80 @@
+import { useWindowDimensions, View } from 'react-native';
+import { KsButton, KsSvg, Text, themedStyles, useTheme } from '../../../components';
+import { useText } from '../../../localization';
+import type { ErrorScreenParams } from '../../../navigation';
+import { AppBackground } from '../../components/AppBackground';
+
+/** How far the buttons of larger screens keep from the sides, as a part of the window's width. */
+const WIDE_SCREEN_INSET = 0.23;
+
+const BUTTON = {
+  variant: 'filled',
+  letterSpacing: 0.9,
+  textSizeToken: 'msm',
+  padding: ['sm', 'msm'],
+  radiusToken: 'sm',
+  textTransformStyle: 'uppercase',
+} as const;
+
+/** A full-screen notice: what has happened, and up to two ways on. */
+export function ErrorDisplayTemplate({
+  title,
+  description,
+  errorCode,
+  primaryButtonText,
+  onPrimaryButtonPress,
+  secondaryButtonText,
+  onSecondaryButtonPress,
+  showLogo = true,
+  isTransparent = false,
+}: ErrorScreenParams) {
+  const text = useText();
+  const { selectDeviceType, spacings } = useTheme();
+  const { width } = useWindowDimensions();
+  const styles = useStyles();
+  const buttonInset = selectDeviceType({ Small: spacings.md }, width * WIDE_SCREEN_INSET);
+  return (
+    <AppBackground variant={isTransparent ? 'transparent' : 'image'} style={styles.page}>
+      {showLogo && <KsSvg svgName="logo_sm" />}
+      <View style={styles.prompt}>
+        <View style={styles.texts}>
+          {title ? (
+            <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+              {title}
+            </Text>
+          ) : null}
+          {description ? (
+            <Text typographyToken="headline.large" textColorToken="highlight4" textAlign="center">
+              {description}
+            </Text>
+          ) : null}
+          {errorCode ? (
+            <Text typographyToken="title.large" textColorToken="text5" textAlign="center">
+              {text('errorBoundaryComponent.errorCode', [errorCode])}
+            </Text>
+          ) : null}
+        </View>
+        <View style={[styles.buttons, { width, paddingHorizontal: buttonInset }]}>
+          {primaryButtonText ? (
+            <KsButton {...BUTTON} styleKey="primary" text={primaryButtonText} onPress={onPrimaryButtonPress} />
+          ) : null}
+          {secondaryButtonText ? (
+            <KsButton
+              {...BUTTON}
+              styleKey="detailsSecondary"
+              text={secondaryButtonText}
+              onPress={onSecondaryButtonPress}
+            />
+          ) : null}
+        </View>
+      </View>
+    </AppBackground>
+  );
+}
+
+const useStyles = themedStyles(({ spacings }) => ({
+  page: { flex: 1, alignItems: 'center', padding: spacings.md },
+  prompt: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacings.md },
+  texts: { alignItems: 'center', gap: spacings.md, paddingBottom: spacings.md },
+  buttons: { gap: spacings.msm, paddingVertical: spacings.sm },
+}));

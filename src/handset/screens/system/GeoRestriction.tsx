@@ -1,0 +1,49 @@
+import { StatusBar, View } from 'react-native';
+import { KsSvg, Text, themedStyles, useTheme } from '../../../components';
+import { useText } from '../../../localization';
+import { AppBackground } from '../../components/AppBackground';
+import { openHelpDesk } from '../../components/links';
+
+/** The service isn't offered where the viewer is. */
+export function GeoRestriction() {
+  const { colors } = useTheme();
+  const text = useText();
+  const styles = useStyles();
+  return (
+    <AppBackground variant="image" isSafeArea={false}>
+      <StatusBar barStyle="light-content" backgroundColor={colors.background} />
+      <AppBackground style={styles.page}>
+        <KsSvg svgName="logo_sm" />
+        <View style={styles.texts}>
+          <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+            {text('geoRestriction.title')}
+          </Text>
+          <View style={styles.help}>
+            <Text typographyToken="body.medium" textColorToken="highlight4">
+              {text('geoRestriction.description1')}
+            </Text>
+            <Text
+              typographyToken="body.medium"
+              textColorToken="primary"
+              style={styles.link}
+              accessibilityRole="link"
+              onPress={openHelpDesk}
+            >
+              {text('geoRestriction.description2')}
+            </Text>
+            <Text typographyToken="body.medium" textColorToken="highlight4">
+              {text('geoRestriction.description3')}
+            </Text>
+          </View>
+        </View>
+      </AppBackground>
+    </AppBackground>
+  );
+}
+
+const useStyles = themedStyles(({ sizes, spacings }) => ({
+  page: { flex: 1, alignItems: 'center', padding: spacings.md },
+  texts: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', gap: sizes.sm },
+  help: { flexDirection: 'row', gap: spacings.xxxs },
+  link: { textDecorationLine: 'underline', textDecorationStyle: 'solid' },
+}));

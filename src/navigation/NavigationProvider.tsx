@@ -1,0 +1,71 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+  type Theme,
+} from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { BackHandler } from 'react-native';
+import { address } from '../platform/address';
+import { navigationSDK } from './navigation-sdk';
+
+export const defaultNavigationTheme: Theme = DefaultTheme;
+
+const leaveRoute = () => {
+  if (!navigationSDK.getNavigationRef().canGoBack()) return false;
+  navigationSDK.goBack();
+  return true;
+};
+
+/** Listens before any screen does, so that the screens are asked first. */
+function HostNavigation() {
+  useEffect(() => {
+    const backPresses = BackHandler.addEventListener('hardwareBackPress', leaveRoute);
+    const stopFollowing = navigationSDK.followAddress();
+    const stopLinks = address.subscribeToLinks((link) => {
+      navigationSDK.setDeepLinkUrl(link).catch(() => undefined);
+    });
+    return () => {
+      backPresses.remove();
+      stopFollowing();
+      stopLinks();
+    };
+  }, []);
+  return null;
+}
+
+const NO_TITLES = { enabled: false };
+// Routes of another device class are asked for now and then, which leads nowhere.
+const ignoreAction = () => undefined;
+
+interface Props {
+  theme?: Theme;
+  /** The stack to begin with, in place of the navigator's first route. */
+  initialState?: PartialState<NavigationState>;
+  onStateChange?: (state: NavigationState) => void;
+  children?: ReactNode;
+}
+
+/** Holds the navigation state of everything inside it. */
+export function NavigationProvider({ theme, initialState, onStateChange, children }: Props) {
+  const handleChange = () => {
+    navigationSDK.onStateChange();
+    const state = navigationSDK.getNavigationRef().getRootState();
+    if (state) onStateChange?.(state);
+  };
+  return (
+    <NavigationContainer
+      ref={navigationSDK.getNavigationRef()}
+      theme={theme}
+      initialState={initialState}
+      documentTitle={NO_TITLES}
+      onReady={handleChange}
+      onStateChange={handleChange}
+      onUnhandledAction={ignoreAction}
+    >
+      <HostNavigation />
+      {children}
+    </NavigationContainer>
+  );
+}

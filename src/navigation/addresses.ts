@@ -1,0 +1,126 @@
+import type { NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
+import type { ContentParams, RouteEntry } from './routes';
+
+type Identifiers = Record<string, string | undefined>;
+type OpenRoute = { name: string; params?: object; state?: NavigationState | PartialState<NavigationState> };
+
+interface AddressRule {
+  /** The identifiers among a route's parameters. All else (records, functions, what a viewer typed) stays in memory. */
+  identify?(params: Record<string, unknown>): Identifiers;
+  /** The route that an address opens; nothing when identifiers aren't enough. */
+  open?(identifiers: Identifiers): RouteEntry | undefined;
+}
+
+// Addresses are typed, sent and cut off by anybody.
+const isIdentifier = (value: unknown): value is string => typeof value === 'string' && /^[\w.:~-]{1,200}$/.test(value);
+
+const COLLECTION_TYPES = ['collection', 'competition', 'sport', 'category'];
+
+const identifyContent = ({ resource, resourceId, resourceType }: ContentParams): Identifiers => ({
+  resourceId: resource?.id ?? resourceId,
+  resourceType: resource?.contentType ?? resourceType,
+});
+
+const identifyCollection = ({ resource }: ContentParams): Identifiers => {
+  if (!resource) return {};
+  const { contentType, resContainerType = 'collection', nu } = resource;
+  return {
+    collectionNu: nu || undefined,
+    deepLinkType: contentType && contentType !== 'none' ? contentType : resContainerType.toLowerCase(),
+  };
+};
+
+const openCollection = ({ collectionNu, deepLinkType = 'collection' }: Identifiers): RouteEntry | undefined =>
+  collectionNu && COLLECTION_TYPES.includes(deepLinkType)
+    ? { name: 'DeepLinkCollection', params: { collectionNu, deepLinkType } }
+    : undefined;
+
+const openTab = (screen: string): AddressRule => ({ open: () => ({ name: 'Home', params: { screen } }) });
+const home: AddressRule = { open: () => ({ name: 'Home' }) };
+const openAs = (name: 'ManageProfiles' | 'ManageDevices' | 'Settings' | 'Help' | 'Search'): AddressRule => ({
+  open: () => ({ name }),
+});
+
+const RULES: Record<string, AddressRule | undefined> = {
+  Home: home,
+  HomeBottomNavigation: home,
+  HomeScreen: home,
+  MyHub: openTab('MyHub'),
+  Categories: openTab('Categories'),
+  Channels: openTab('Channels'),
+  More: openTab('More'),
+  DetailsScreen: {
+    identify: identifyContent,
+    open: ({ resourceId, resourceType }) =>
+      resourceId ? { name: 'DetailsScreen', params: { resourceId, resourceType } } : undefined,
+  },
+  Player: {
+    identify: identifyContent,
+    open: ({ resourceId, resourceType }) =>
+      resourceId ? { name: 'Player', params: { resourceId, resourceType } } : undefined,
+  },
+  CollectionsGrid: { identify: identifyCollection, open: openCollection },
+  StorefrontCollection: { identify: identifyCollection, open: openCollection },
+  DeepLinkCollection: {
+    identify: ({ collectionNu, deepLinkType }) => ({ collectionNu, deepLinkType }) as Identifiers,
+    open: openCollection,
+  },
+  Search: openAs('Search'),
+  Settings: openAs('Settings'),
+  Help: openAs('Help'),
+  ManageProfiles: openAs('ManageProfiles'),
+  ManageDevices: openAs('ManageDevices'),
+};
+
+/** Notices that stand in front of a page, whose address stays. */
+const NOTICES: readonly string[] = [
+  'GeoRestriction',
+  'NoNetwork',
+  'ForceUpdate',
+  'ErrorScreen',
+  'AppConfigureError',
+  'SystemMessage',
+];
+export const isNotice = (name: string | undefined): boolean => name !== undefined && NOTICES.includes(name);
+
+/** Routes whose own stacks and tabs count as places to go back to. */
+const HOLDERS: readonly string[] = ['Home', 'HomeBottomNavigation'];
+
+const toPath = ({ name, params = {} }: OpenRoute): string => {
+  const query = new URLSearchParams();
+  for (const [key, value] of Object.entries(RULES[name]?.identify?.(params as Record<string, unknown>) ?? {})) {
+    if (isIdentifier(value)) query.set(key, value);
+  }
+  const path = RULES[name] === home ? '/Home' : `/${name}`;
+  return query.size ? `${path}?${query}` : path;
+};
+
+/** The addresses of all pages that back leads through, the shown one last. */
+export const getTrail = (state: NavigationState | PartialState<NavigationState> | undefined): string[] => {
+  if (!state) return [];
+  const routes = state.routes as OpenRoute[];
+  const visited = (state.history as { key: string }[] | undefined)
+    ?.map(({ key }) => state.routes.find((route) => route.key === key) as OpenRoute | undefined)
+    .filter((route) => route !== undefined);
+  return (visited ?? routes.slice(0, (state.index ?? routes.length - 1) + 1)).flatMap((route) => {
+    if (isNotice(route.name)) return [];
+    return route.state && HOLDERS.includes(route.name) ? getTrail(route.state) : [toPath(route)];
+  });
+};
+
+/** The route that an address opens, if it opens one. */
+export const openAddress = (address: string): RouteEntry | undefined => {
+  const { pathname, searchParams } = new URL(address, 'http://application');
+  const identifiers: Identifiers = {};
+  for (const [key, value] of searchParams) if (isIdentifier(value)) identifiers[key] = value;
+  const name = pathname.slice(1) || 'Home';
+  return Object.hasOwn(RULES, name) ? RULES[name]?.open?.(identifiers) : undefined;
+};
+
+/** The stack that a trail describes, without the pages that identifiers can't bring back. Home is always its first. */
+export const openTrail = (trail: readonly string[]): PartialState<NavigationState> => {
+  const routes = trail.map(openAddress).filter((route) => route !== undefined);
+  const pages = routes.filter(({ name }) => name !== 'Home');
+  const tab = routes.findLast(({ name }) => name === 'Home') ?? { name: 'Home' as const };
+  return { routes: [tab, ...pages] as PartialState<NavigationState<ParamListBase>>['routes'] };
+};

@@ -1,0 +1,200 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { address } from '../platform/address';
+import { getTrail, isNotice, openAddress, openTrail } from './addresses';
+import { resolveLink } from './deep-links';
+import type { RouteArguments, RouteEntry } from './routes';
+import type { NavigationConfig, PendingDeepLink } from './types';
+
+/** Moves between screens, from anywhere, and keeps what was asked for while that wasn't possible. */
+class NavigationSDK {
+  private readonly container = createNavigationContainerRef<ParamListBase>();
+  private config?: NavigationConfig;
+  private isStarted = false;
+  /** A link that came too early, or while a notice was in front. */
+  private waitingLink?: string;
+  private heldNavigation?: { name: string; params?: object };
+  private pendingDeepLink?: PendingDeepLink;
+  private deepLinkResource?: string;
+  /** The states that the viewer can go forward to, by the number of their open pages. */
+  private visits: NavigationState[] = [];
+  private pageCount = 0;
+  private rootKey?: string;
+
+  /** Called at every start of the application, before its navigator shows. */
+  readonly init = (config: NavigationConfig): void => {
+    this.config = config;
+    this.isStarted = false;
+  };
+
+  /** The start has come to its end: links may open now. */
+  readonly markAppInitialized = (): void => {
+    this.isStarted = true;
+    this.openWaitingLink();
+  };
+
+  readonly isReady = (): boolean => this.container.isReady();
+
+  get isAppReady(): boolean {
+    return this.isStarted && this.isReady();
+  }
+
+  readonly getNavigationRef = () => this.container;
+
+  readonly getCurrentRoute = (): { name: string; params?: object } | undefined =>
+    this.isReady() ? this.container.getCurrentRoute() : undefined;
+
+  /** Opens a route on top of the current one. "Home" is there once: going there closes what's above it. */
+  readonly navigate = <Name extends string>(...[name, params]: RouteArguments<Name>): void => {
+    const current = this.getCurrentRoute();
+    if (!current) return;
+    if (current.name === 'NoNetwork' && name !== 'NoNetwork') {
+      this.heldNavigation = { name, params };
+      return;
+    }
+    // A second page of the same kind is a page of its own, unless it asks for nothing else.
+    const isAnother = current.name === name && params !== undefined;
+    this.container.dispatch(
+      isAnother ? StackActions.push(name, params) : CommonActions.navigate(name, params, { pop: name === 'Home' }),
+    );
+  };
+
+  readonly replace = <Name extends string>(...[name, params]: RouteArguments<Name>): void => {
+    if (this.isReady()) this.container.dispatch(StackActions.replace(name, params));
+  };
+
+  /** Makes the given routes the whole stack. */
+  readonly reset = (routes: readonly (RouteEntry | { name: string; params?: object })[]): void => {
+    if (this.isReady()) this.container.resetRoot({ routes: [...routes] as PartialState<NavigationState>['routes'] });
+  };
+
+  readonly goBack = (): void => {
+    if (this.isReady() && this.container.canGoBack()) this.container.goBack();
+  };
+
+  readonly hasPendingNavigation = (): boolean =>
+    this.heldNavigation !== undefined || (this.isStarted && this.waitingLink !== undefined);
+
+  /** Takes up what waited behind a notice. Answers false where there's no page to return to: then a start comes first. */
+  readonly resumePendingNavigation = (): boolean => {
+    if (!this.hasPendingNavigation() || !this.isReady() || !this.container.canGoBack()) return false;
+    const held = this.heldNavigation;
+    this.heldNavigation = undefined;
+    if (held) this.container.dispatch(StackActions.replace(held.name, held.params));
+    else this.container.goBack(); // the link opens as soon as the notice is gone
+    return true;
+  };
+
+  /** Opens a link, or keeps it until that's possible. Links of others are ignored. */
+  readonly setDeepLinkUrl = async (link: string, defer = false): Promise<void> => {
+    if (defer || !this.isAppReady || isNotice(this.getCurrentRoute()?.name)) {
+      this.waitingLink = link;
+      return;
+    }
+    const target = this.config && (await resolveLink(link, this.config));
+    if (!target || !this.isAppReady) return;
+    const gate = this.findGate(target.screen, target.group);
+    if (!gate) {
+      this.navigate(target.screen, target.params);
+      return;
+    }
+    this.config?.customDeepLinkHandler?.({ ...target, nextScreen: gate });
+    const isOpen = this.container.getRootState()?.routes.some(({ name }) => name === gate);
+    if (!isOpen) this.navigate(gate);
+  };
+
+  readonly setPendingDeepLink = (link: PendingDeepLink): void => {
+    this.pendingDeepLink = link;
+  };
+
+  readonly getAndClearPendingDeepLink = (): PendingDeepLink | undefined => {
+    const link = this.pendingDeepLink;
+    this.pendingDeepLink = undefined;
+    return link;
+  };
+
+  /** The content that the deep link being served is about. */
+  readonly setCurrentDeepLinkResource = (id: string | undefined): void => {
+    this.deepLinkResource = id;
+  };
+  readonly getCurrentDeepLinkResource = (): string | undefined => this.deepLinkResource;
+
+  /**
+   * The stack to begin with: above the home page, the pages that the browser's address asks for. A start that leads
+   * elsewhere first keeps the wanted page for later.
+   */
+  readonly getStartState = (firstRoute: string): PartialState<NavigationState> | undefined => {
+    const trail = address.read();
+    const wanted = trail[trail.length - 1] ?? '/';
+    const isForeign = wanted.split(/[?#]/)[0].split('/').filter(Boolean).length > 1;
+    if (isForeign) this.waitingLink = wanted; // a web link that was opened in the browser itself
+    if (firstRoute === this.config?.homeRoute) return openTrail(trail);
+    // After most notices the application starts once more, and finds the address again.
+    if (isNotice(firstRoute) && firstRoute !== 'SystemMessage') return undefined;
+    address.forget();
+    const route = openAddress(wanted);
+    if (route?.params && route.name !== 'Home') this.setPendingDeepLink({ screen: route.name, params: route.params });
+    return undefined;
+  };
+
+  /** Keeps the browser's address and history in step. Called by the provider, while it lives. */
+  readonly followAddress = (): (() => void) =>
+    address.follow({
+      getTrail: () => (this.isReady() ? getTrail(this.container.getRootState()) : undefined),
+      travel: this.travel,
+    });
+
+  readonly onStateChange = (): void => {
+    const state = this.container.getRootState();
+    if (!state) return;
+    if (state.key !== this.rootKey) {
+      // A new stack: nobody returns to what was open before, such as the pages of a viewer who has signed out.
+      if (this.rootKey) address.forget();
+      this.rootKey = state.key;
+      this.visits = [];
+    }
+    const { length } = getTrail(state);
+    if (length > this.pageCount) this.visits.length = length; // a new road ends the one that led forward
+    this.visits[length] = state;
+    this.pageCount = length;
+    address.settle();
+    this.openWaitingLink();
+    this.openPendingDeepLink(state);
+  };
+
+  private readonly travel = (steps: number, trail: readonly string[]): void => {
+    const visit = this.visits[this.pageCount + steps];
+    this.pageCount = Number.POSITIVE_INFINITY; // no new road
+    this.container.resetRoot(getTrail(visit).join() === trail.join() ? visit : openTrail(trail));
+    this.rootKey = this.container.getRootState()?.key;
+  };
+
+  private findGate(screen: string, groupName?: string): string | undefined {
+    const groups = this.config?.deepLinkGroups ?? {};
+    const group = groupName ? groups[groupName] : Object.values(groups).find((one) => one.screen === screen);
+    return group?.gates?.find((gate) => gate.isNeeded())?.screen;
+  }
+
+  private openWaitingLink(): void {
+    const link = this.waitingLink;
+    if (!link || !this.isAppReady || isNotice(this.getCurrentRoute()?.name)) return;
+    this.waitingLink = undefined;
+    this.setDeepLinkUrl(link).catch(() => undefined); // a link that can't be resolved leads nowhere
+  }
+
+  /** Gates that end at the home page lead on to what the viewer came for. */
+  private openPendingDeepLink({ routes, index }: NavigationState): void {
+    const link = this.pendingDeepLink;
+    if (!link || routes[index].name !== this.config?.homeRoute || this.findGate(link.screen)) return;
+    this.pendingDeepLink = undefined;
+    this.navigate(link.screen, link.params);
+  }
+}
+
+export const navigationSDK = new NavigationSDK();

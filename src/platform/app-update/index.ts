@@ -1,0 +1,18 @@
+import { nativeModule } from '../native';
+import type { AppUpdate } from './types';
+
+interface InAppUpdates {
+  startUpdate(kind: 'immediate' | 'flexible'): Promise<void>;
+}
+const native = () => nativeModule<InAppUpdates>('InAppUpdates');
+
+export const appUpdate: AppUpdate = {
+  get isAvailable() {
+    return native() !== null;
+  },
+  start: async (kind) => {
+    const module = native();
+    if (!module) throw new Error('This device has no update service');
+    await module.startUpdate(kind);
+  },
+};
