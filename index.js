@@ -1,4 +1,2 @@
-import { AppRegistry } from 'react-native';
-import { App } from './src/handset';
-
-AppRegistry.registerComponent('App', () => App);
+import './src/platform/crypto/register';
+import './src/handset/register';

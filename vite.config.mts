@@ -7,7 +7,11 @@ import { worklets } from './worklets-plugin.mjs';
 // Build-time values of the client: a JSON text in APP_SETTINGS, see README.md.
 const settings = {
   name: 'page-settings',
-  transformIndexHtml: (html: string) => withSettings(html, JSON.parse(process.env.APP_SETTINGS || '{}')),
+  transformIndexHtml: (html: string, { originalUrl = '' }: { originalUrl?: string }) => {
+    // "?gallery=…" shows the components in place of the application, on the development server only.
+    const page = /[?&]gallery\b/.test(originalUrl) ? html.replace('/src/', '/src/handset/gallery/') : html;
+    return withSettings(page, JSON.parse(process.env.APP_SETTINGS || '{}'));
+  },
 };
 
 const hostFile = (name: string) => fileURLToPath(new URL(`./src/platform/host/${name}`, import.meta.url));
@@ -19,9 +23,7 @@ const sharedRuntime = (mode: string) => ({
     order: 'pre' as const,
     filter: { id: /^react-native$/ },
     handler: () =>
-      mode === 'test'
-        ? hostFile('for-libraries.ts')
-        : { id: '/src/platform/host/react-native.web.ts', external: true },
+      mode === 'test' ? hostFile('for-libraries.ts') : { id: '/src/platform/host/react-native.web.ts', external: true },
   },
 });
 

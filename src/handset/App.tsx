@@ -1,5 +1,28 @@
-import { NotAvailableScreen } from './screens/not-available/NotAvailableScreen';
+import { useEffect, useState } from 'react';
+import { Provider } from 'react-redux';
+import { NetworkContextProvider } from '../controller';
+import { hideBootSplash } from '../platform/splash';
+import { PersistenceGate, store } from '../store';
+import { ConfiguredApp } from './start/ConfiguredApp';
+import { lockToPortrait } from './start/orientation';
+import { SegmentAnalyticsProvider } from './start/SegmentAnalyticsProvider';
+import { startApplication } from './start/start-application';
 
 export function App() {
-  return <NotAvailableScreen />;
+  const [persistence] = useState(startApplication);
+  useEffect(() => {
+    void hideBootSplash({ fade: true });
+    void lockToPortrait();
+  }, []);
+  return (
+    <SegmentAnalyticsProvider>
+      <Provider store={store}>
+        <PersistenceGate persistence={persistence}>
+          <NetworkContextProvider>
+            <ConfiguredApp />
+          </NetworkContextProvider>
+        </PersistenceGate>
+      </Provider>
+    </SegmentAnalyticsProvider>
+  );
 }

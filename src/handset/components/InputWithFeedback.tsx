@@ -1,0 +1,25 @@
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { KsTextInput, type KsTextInputProps, useTheme } from '../../components';
+import { InputErrorBadge } from './InputErrorBadge';
+
+const FIELD_HEIGHT = 46;
+
+/** A text field that says what's wrong with its text. */
+export function InputWithFeedback({ ref, errorMessage, ...field }: KsTextInputProps & { ref?: React.Ref<TextInput> }) {
+  const { scale, selectDeviceType, spacings } = useTheme();
+  const gap = selectDeviceType({ Small: spacings.space6 }, spacings.xxxxs);
+  return (
+    <View style={[styles.column, { gap }]}>
+      <KsTextInput
+        ref={ref}
+        variant="filled"
+        errorMessage={errorMessage}
+        customTextStyle={{ height: scale(FIELD_HEIGHT), paddingVertical: 0 }}
+        {...field}
+      />
+      {errorMessage ? <InputErrorBadge errorMessage={errorMessage} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { alignItems: 'stretch' } });

@@ -1,0 +1,3 @@
+import { runGallery } from '.';
+
+void runGallery(new URLSearchParams(location.search));

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { EditionTheme } from '../../app-theme';
+import { hideSplash, reloadApp, useAppDispatch } from '../../store';
+import { AppConfigureError } from '../screens/system/AppConfigureError';
+import { GeoRestriction } from '../screens/system/GeoRestriction';
+import { NoInternetScreen } from '../screens/system/NoInternetScreen';
+import { AppStartErrorType } from './app-start-error-type';
+
+interface Props {
+  errorType?: AppStartErrorType;
+  customerKey?: string;
+}
+
+/** What stands in for the application when it can't start. It needs nothing of what a start brings. */
+export function AppStartError({ errorType, customerKey = 'wexa' }: Props) {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (errorType) dispatch(hideSplash());
+  }, [errorType, dispatch]);
+
+  const retry = () => dispatch(reloadApp());
+  if (!errorType) return null;
+  return (
+    <SafeAreaProvider>
+      <EditionTheme customerKey={customerKey} language="en">
+        {errorType === AppStartErrorType.Network && <NoInternetScreen onRetry={retry} />}
+        {errorType === AppStartErrorType.AppConfig && <AppConfigureError />}
+        {errorType === AppStartErrorType.GeoRestriction && <GeoRestriction />}
+      </EditionTheme>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,112 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppConfiguration } from '../../app-init';
+import { appController } from '../../controller';
+import { buildValues, ConfigKeys } from '../../platform/build-values';
+import { device } from '../../platform/device';
+import {
+  reloadApp,
+  resetLoginSessionPersists,
+  showSplash,
+  startAppListening,
+  store,
+  updateAppConfigFailureReason,
+  useAppDispatch,
+  useAppSelector,
+} from '../../store';
+import { AppConfigureFailureReason, SupportedScreenOrientation } from '../../types';
+import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../base-dimensions';
+import { FullScreenLoader } from '../components/FullScreenLoader';
+import { AppContainer } from '../container/AppContainer';
+import { logoutIterableUser } from '../watchers/iterable-user';
+import { AppStartError } from './AppStartError';
+import { type AppStartErrorType, START_ERRORS } from './app-start-error-type';
+
+/** The loader covers the screen before what's under it goes. */
+const RELOAD_DELAY_MS = 80;
+
+/** Counts up whenever the application is to be configured anew, and forgets the error that stood in its way. */
+const useReloads = (forgetError: () => void) => {
+  const dispatch = useAppDispatch();
+  const [session, setSession] = useState(0);
+  const [isReloading, setIsReloading] = useState(false);
+  const latestForget = useRef(forgetError);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stopListening = startAppListening({
+      actionCreator: reloadApp,
+      effect: () => {
+        clearTimeout(timer);
+        dispatch(showSplash());
+        setIsReloading(true);
+        timer = setTimeout(() => {
+          setSession((current) => current + 1);
+          latestForget.current();
+          setIsReloading(false);
+        }, RELOAD_DELAY_MS);
+      },
+    });
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [dispatch]);
+  return { session, isReloading };
+};
+
+/** Ends the session on this device only: the service has already ended it. */
+const signOutLocally = () => {
+  logoutIterableUser();
+  store.dispatch(resetLoginSessionPersists());
+  void appController.logout(false);
+};
+
+const getDataZoomConfigId = () =>
+  buildValues.getSecure(
+    device.system === 'ios' ? ConfigKeys.DATA_ZOOM_CONFIG_ID_IOS : ConfigKeys.DATA_ZOOM_CONFIG_ID_ANDROID,
+  );
+
+/** The application under its loader, or the reason why there is none. */
+export function ConfiguredApp() {
+  const dispatch = useAppDispatch();
+  const isSplashShown = useAppSelector(({ splash }) => splash.showSplash);
+  const [errorType, setErrorType] = useState<AppStartErrorType>();
+  const { session, isReloading } = useReloads(() => setErrorType(undefined));
+
+  const handleFailure = (reason: AppConfigureFailureReason) => {
+    if (reason === AppConfigureFailureReason.SessionTokenRefreshFailed) signOutLocally();
+    const startError = START_ERRORS[reason];
+    if (startError) setErrorType(startError);
+    dispatch(updateAppConfigFailureReason(reason));
+  };
+
+  return (
+    <SafeAreaProvider>
+      <View style={styles.content}>
+        {errorType ? (
+          <AppStartError errorType={errorType} />
+        ) : (
+          <AppConfiguration
+            key={`app-config-${session}`}
+            appConfigureSession={session}
+            baseDimensions={APP_BASE_DIMENSIONS}
+            maxDimensionScaleFactor={MAX_DIMENSION_SCALE_FACTOR}
+            supportedOrientation={SupportedScreenOrientation.Portrait}
+            enableAnonymousSession={false}
+            onAppConfigureFailure={handleFailure}
+            mediaTailorDataZoomConfigID={getDataZoomConfigId()}
+            secureConfigRsaPublicKeyUrl={buildValues.get(ConfigKeys.SECURE_CONFIG_RSA_PUBLIC_KEY_URL)}
+            enableAppConfigEncryption
+          >
+            <AppContainer />
+          </AppConfiguration>
+        )}
+      </View>
+      <FullScreenLoader shown={isSplashShown || isReloading} />
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1, backgroundColor: '#121212' } });

@@ -1,0 +1,16 @@
+import { AppInitSDKInstance, appStartAnalyticsManager, type StartupTimeModule } from '../../app-init';
+import { device } from '../../platform/device';
+import { nativeModule } from '../../platform/native';
+import { type Persistence, startPersistence } from '../../store';
+
+let persistence: Persistence | undefined;
+
+/** Prepares the central store, once for all roots: its last slices first, then what earlier starts have kept. */
+export const startApplication = (): Persistence => {
+  if (!persistence) {
+    AppInitSDKInstance.init(device.appVersion);
+    appStartAnalyticsManager.setStartupTimeModule(nativeModule<StartupTimeModule>('StartupTimeModule'));
+    persistence = startPersistence();
+  }
+  return persistence;
+};
