@@ -1,3 +1,4 @@
+export { type AvatarItem, KsProfileList, type KsProfileListProps } from './KsProfileList';
 export { useProfileImageBuilder, useRetrieveAndUpdateProfileImageUrl } from './profile-images';
 export { ProfileSDK, type ProfileSDKConfig, ProfileSDKInstance } from './profile-sdk';
 export { type ProfileFormRecord, type ProfileFormState, useProfileStore } from './profile-store';

@@ -23,7 +23,7 @@ import {
   store,
   updateStorefrontTabs,
 } from '../../store';
-import { type EnvironmentState, UserType } from '../../types';
+import { type EnvironmentState, type PolicyState, UserType } from '../../types';
 import { getApiDeviceType, utilsConfigure } from '../../utils';
 import { useCodeExpiry } from '../session/code-expiry';
 import type { UmsResult } from '../ums/types';
@@ -37,6 +37,9 @@ import type { AppControllerConfig, BrowseController, PlayerController } from './
 
 /** The token of a viewer without an account is renewed while it's still good for this long. */
 const ANONYMOUS_TOKEN_BUFFER_MS = 3_600_000;
+
+const isSamePolicy = (one: PolicyState, other: PolicyState) =>
+  Object.keys({ ...one, ...other }).every((name) => one[name] === other[name]);
 
 /** Components that the packages lend to the application's screens. */
 interface Widgets {
@@ -157,6 +160,7 @@ class AppController {
   readonly getCatalogFacade = async (): Promise<void> => {
     const { catalogConfig } = this;
     if (!catalogConfig) return;
+    const { policy } = this.getState();
     const { data } = await this.dispatch(
       this.endpoints.catalogApi.endpoints.getCatalogFacade.initiate({
         getCardStyle: catalogConfig.getCardStyle,
@@ -164,6 +168,8 @@ class AppController {
         ...catalogConfig.paginationParams,
       }),
     );
+    // Another profile watches now, and must not get the former one's storefront.
+    if (!isSamePolicy(policy, this.getState().policy)) return this.getCatalogFacade();
     if (data) {
       const { id, tabs, getTitle } = data.catalog;
       this.dispatch(

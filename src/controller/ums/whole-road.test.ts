@@ -1,56 +1,19 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { type RunningServices, startServices } from '../../../services/server';
-import { createClient } from '../../../services/testClient';
-import { APISDKInstance, commonApi, evergentApi, vantelAPI } from '../../api';
-import { getCatalogPolicies, injectApiModule, setPolicy, store, updateAppConfig } from '../../store';
+import { startLocalUms } from '../../../test/local-ums';
+import { APISDKInstance } from '../../api';
+import { store } from '../../store';
 import { OTPRequestContext, UserType } from '../../types';
-import { UmsController } from './ums-controller';
 
-let services: RunningServices;
-let client: ReturnType<typeof createClient>;
-let ums: UmsController;
-
+let local: Awaited<ReturnType<typeof startLocalUms>>;
 beforeAll(async () => {
-  services = await startServices({ quiet: true });
-  client = createClient(services);
-  await client.control('reset', {});
-  const { url } = services;
-  const launch = { oauthGrantType: 'client_credentials', clientID: 'wexa-local', clientSecret: 'wexa-local' };
-  store.dispatch(updateAppConfig({ configs: launch }));
-  store.dispatch(setPolicy({ client: 'wexa-local', dt: 'androidmobile', reg: 'nz' }));
-  for (const api of [evergentApi, vantelAPI, commonApi]) injectApiModule(api);
-  const nothing = async () => {};
-  ums = new UmsController(
-    'evergent',
-    store.dispatch,
-    APISDKInstance,
-    store.getState,
-    { languageMapping: { English: 'en' }, getCatalogPolicies },
-    () => {},
-    {
-      configurePlayer: nothing,
-      getCatalogFacade: nothing,
-      setAnonmyousSession: nothing,
-      navigateToStorefront: nothing,
-    },
-  );
-  APISDKInstance.initializeEndpoints({
-    oAuthURL: `${url}/oauth/token`,
-    bookmarksEndpoint: `${url}/cp`,
-    dataStoreEndpoint: `${url}/cp`,
-    searchHistoryEndpoint: `${url}/cp`,
-    umsEndpoint: `${url}/ums/wexa`,
-    umsApiKey: 'local-key',
-    channelPartnerID: 'wexa-local',
-    xClientId: 'wexa-local',
-    getLoggedInUserOvatToken: ums.getLoggedInUserOvatToken,
-  });
+  local = await startLocalUms();
 });
-afterAll(() => services.close());
+afterAll(() => local.services.close());
 
 const history = () => store.dispatch(APISDKInstance.searchHistoryApi.endpoints.getSearchHistories.initiate({}));
 
 it('a viewer signs in by code, uses the service past the end of every token, changes the profile and signs out', async () => {
+  const { client, ums } = local;
   expect(await ums.createOTP('ana@example.com')).toMatchObject({ success: true });
   const { code } = (await client.send('GET', '/_control/otp/ana@example.com')).body;
   expect(await ums.confirmOTP(code, 'ana@example.com', OTPRequestContext.LOGIN)).toMatchObject({ success: true });

@@ -1,4 +1,11 @@
-import { resetStorefrontTabs, setOvatToken, setPolicy, setSelectedProfile } from '../../../store';
+import {
+  resetResources,
+  resetStorefrontTabs,
+  setOvatToken,
+  setPolicy,
+  setSelectedProfile,
+  setUserEntitlements,
+} from '../../../store';
 import { AdditionalDataParamName, type PolicyState, type ProfileRecord } from '../../../types';
 import type { UmsContext, UmsResult } from '../types';
 import { getLoggedInUserOvatToken } from './entitlements';
@@ -24,8 +31,12 @@ export async function evSetProfile(context: UmsContext, profile: ProfileRecord):
   const nextPolicy = { acl, ...catalogConfig.getCatalogPolicies(profile) };
 
   dispatch(setSelectedProfile(profile));
-  // Requests that go out from now on must not show the former viewer's data.
-  if (isAnother) dispatch(setOvatToken({}));
+  if (isAnother) {
+    // Nothing of the former viewer's may be asked for, opened or played on any more.
+    dispatch(setOvatToken({}));
+    dispatch(setUserEntitlements(undefined));
+    dispatch(resetResources());
+  }
   dispatch(setPolicy(nextPolicy));
   if (seesAnotherCatalog(policy, nextPolicy, former, profile)) dispatch(resetStorefrontTabs());
 
