@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
-import { withSettings } from './tools/settings';
+import { withSettings } from './tools/settings.mts';
 import { worklets } from './worklets-plugin.mjs';
 
 // Build-time values of the client: a JSON text in APP_SETTINGS, see README.md.

@@ -4,9 +4,8 @@ import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { startServices } from '../services/server';
-import { localSettings, withSettings } from '../tools/settings';
+import { localSettings, withSettings } from '../tools/settings.mts';
 
-const DIST = 'dist';
 const TYPES: Record<string, string> = {
   '.html': 'text/html',
   '.js': 'text/javascript',
@@ -20,11 +19,11 @@ const TYPES: Record<string, string> = {
 };
 
 /** Serves the built application; every path that names no file answers its page. */
-function serveApplication(settings: Record<string, string>) {
-  const page = withSettings(readFileSync(join(DIST, 'index.html'), 'utf8'), settings);
+function serveApplication(settings: Record<string, string>, directory: string) {
+  const page = withSettings(readFileSync(join(directory, 'index.html'), 'utf8'), settings);
   const server = createServer((request, response) => {
-    const path = join(DIST, normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://local').pathname)));
-    if (path !== join(DIST, '/') && existsSync(path) && statSync(path).isFile()) {
+    const path = join(directory, normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://local').pathname)));
+    if (path !== join(directory, '/') && existsSync(path) && statSync(path).isFile()) {
       response.setHeader('Content-Type', TYPES[extname(path)] ?? 'application/octet-stream');
       createReadStream(path).pipe(response);
     } else {
@@ -54,6 +53,10 @@ export const SIZES = {
 export interface Stage {
   /** The address of the local services. */
   services: string;
+  /** The address of the application. */
+  application: string;
+  /** A page with empty storage that shows nothing yet. */
+  blank(device?: keyof typeof SIZES): Promise<Page>;
   /** A page with empty storage; `context` keeps the storage of an earlier page. */
   open(options?: { device?: keyof typeof SIZES; path?: string; context?: BrowserContext }): Promise<Page>;
   /** Calls one of the services' control addresses. */
@@ -61,16 +64,24 @@ export interface Stage {
   close(): Promise<void>;
 }
 
+type StageOptions = Parameters<typeof startServices>[0] & {
+  /** Where the build lies. */
+  directory?: string;
+};
+
 /** The built application with local services of its own. */
-export async function raise(options: Parameters<typeof startServices>[0] = {}): Promise<Stage> {
+export async function raise({ directory = process.env.DIST ?? 'dist', ...options }: StageOptions = {}): Promise<Stage> {
   const services = await startServices({ port: 0, quiet: true, ...options });
-  const application = await serveApplication(localSettings(services.url));
+  const application = await serveApplication(localSettings(services.url), directory);
   const browser: Browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  const newContext = (device: keyof typeof SIZES) =>
+    browser.newContext({ viewport: SIZES[device], hasTouch: device !== 'tv', permissions: ['notifications'] });
   return {
     services: services.url,
+    application: application.url,
+    blank: async (device = 'phone') => (await newContext(device)).newPage(),
     async open({ device = 'phone', path = '/', context } = {}) {
-      const tab = context ?? (await browser.newContext({ viewport: SIZES[device], hasTouch: device !== 'tv' }));
-      const page = await tab.newPage();
+      const page = await (context ?? (await newContext(device))).newPage();
       const address = new URL(path, application.url);
       address.searchParams.set('device', device);
       if (device === 'tv') address.searchParams.set('system', 'ios');
@@ -83,7 +94,8 @@ export async function raise(options: Parameters<typeof startServices>[0] = {}): 
         headers: { 'Content-Type': 'application/json' },
         body: body === undefined ? undefined : JSON.stringify(body),
       });
-      return reply.json();
+      const text = await reply.text();
+      return text ? JSON.parse(text) : undefined;
     },
     async close() {
       await browser.close();
