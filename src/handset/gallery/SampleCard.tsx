@@ -16,7 +16,11 @@ const noteTarget = (record: KsResourceCardProps, target?: string) =>
   console.info('pressed', record.id, target ?? 'without a target');
 
 const drawTitle: KsResourceCardProps['renderResourceMeta'] = (_key, record) => (
-  <Text typographyToken="headline.large" textColorToken="onPrimary" style={{ padding: 16 }}>
+  <Text
+    typographyToken="headline.large"
+    textColorToken="onPrimary"
+    style={{ position: 'absolute', bottom: 0, left: 0, padding: 16 }}
+  >
     {record.getTitle?.()}
   </Text>
 );

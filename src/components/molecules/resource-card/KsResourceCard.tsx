@@ -1,5 +1,5 @@
 import { createElement, memo, useCallback, useLayoutEffect, useRef } from 'react';
-import { Animated, type LayoutChangeEvent, type ViewStyle } from 'react-native';
+import { Animated, type LayoutChangeEvent, View, type ViewStyle } from 'react-native';
 import { device } from '../../../platform/device';
 import { useFocus } from '../../../utils';
 import { type ResourceEntitlementStatus, useResourcePremium } from '../../events';
@@ -106,7 +106,7 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
     />
   ) : null;
 
-  const box = (
+  const container = (
     <KsContainer
       enableTouch={cardStyle.enableTouch !== false}
       onPress={press}
@@ -148,6 +148,8 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
       {style.footerWithBorder ? footer : null}
     </KsContainer>
   );
+  const inset = isPremium ? look.premiumInset : 0;
+  const box = inset ? <View style={{ padding: inset }}>{container}</View> : container;
 
   return (
     <>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type LayoutChangeEvent, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type BorderToken, type CardTemplate, KsContainer, type SpacingToken, themedStyles } from '../../theme';
 
 interface OuterBoxProps {
@@ -48,19 +48,15 @@ interface CardFooterBoxProps {
   children: ReactNode;
 }
 
-const useFooterStyles = themedStyles((theme, margin: SpacingToken, borderWidth: BorderToken, fillsRow: boolean) => ({
-  box: {
-    marginHorizontal: theme.spacings[margin],
-    paddingHorizontal: theme.borders?.[borderWidth],
-    ...(fillsRow && { flex: 1 }),
-  },
+const useFooterStyles = themedStyles((theme, margin: SpacingToken, borderWidth: BorderToken) => ({
+  box: { marginHorizontal: theme.spacings[margin], paddingHorizontal: theme.borders?.[borderWidth] },
 }));
 
 /** Keeps a footer outside the card's box in line with the picture inside it. */
 export function CardFooterBox({ style, borderWidth, width, onPress, children }: CardFooterBoxProps) {
   const isRow = style.direction === 'row';
-  const { box } = useFooterStyles(style.marginAroundCard ?? 'zero', borderWidth ?? 'zero', isRow);
-  return (
+  const { box } = useFooterStyles(style.marginAroundCard ?? 'zero', borderWidth ?? 'zero');
+  const footer = (
     <KsContainer
       enableTouch={!!onPress}
       onPress={onPress}
@@ -72,4 +68,7 @@ export function CardFooterBox({ style, borderWidth, width, onPress, children }: 
       {children}
     </KsContainer>
   );
+  return isRow ? <View style={styles.restOfRow}>{footer}</View> : footer;
 }
+
+const styles = StyleSheet.create({ restOfRow: { flex: 1 } });

@@ -18,6 +18,8 @@ export interface PreComputedCardStyle {
   premiumStyle?: PremiumStyle;
   /** Of the plain border. */
   borderWidthValue: number;
+  /** How much wider that is than the border of premium cards, whose pictures would stand out of line otherwise. */
+  premiumInset?: number;
   defaultGradient?: GradientToken;
   premiumGradient?: GradientToken;
   defaultBorderGradient?: GradientToken;
@@ -51,11 +53,14 @@ export const getPreComputedCardStyle = memoByTheme((theme, cardTemplate: string)
   const premium = findPremiumStyle(theme, style.premiumStyleKey);
   // Card styles that draw their border themselves name a token of another group; it has no value here.
   const borderWidth = style.borderWidth as BorderToken | undefined;
+  const premiumBorderWidth = premium?.borderWidth || style.premiumBorderWidth || borderWidth;
+  const widthOf = (token?: BorderToken) => (token && theme.borders?.[token]) || 0;
   return {
     baseCardStyle: style,
     marginAroundCard: theme.spacings[style.marginAroundCard ?? 'zero'] ?? 0,
     premiumStyle: premium,
-    borderWidthValue: (borderWidth && theme.borders?.[borderWidth]) || 0,
+    borderWidthValue: widthOf(borderWidth),
+    premiumInset: Math.max(widthOf(borderWidth) - widthOf(premiumBorderWidth), 0),
     defaultGradient: style.gradient,
     premiumGradient: premium?.gradient || style.premiumGradient || style.gradient,
     defaultBorderGradient: style.borderGradient,
@@ -65,7 +70,7 @@ export const getPreComputedCardStyle = memoByTheme((theme, cardTemplate: string)
     defaultBorderColor: style.borderColor,
     premiumBorderColor: premium?.borderColor || style.premiumBorderColor || style.borderColor,
     defaultBorderWidth: borderWidth,
-    premiumBorderWidth: premium?.borderWidth || style.premiumBorderWidth || borderWidth,
+    premiumBorderWidth,
     defaultShowDefaultBorder: style.showDefaultBorder,
     premiumShowDefaultBorder: !!(premium?.borderColor || premium?.borderWidth) || style.showDefaultBorder,
   };
