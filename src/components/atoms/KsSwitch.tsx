@@ -15,6 +15,9 @@ import { focusRing } from './focus-ring';
 
 const SLIDE_MS = 200;
 
+/** Some editions have no record for switches, which must be seen there too. */
+const DEFAULT_COLORS = { on: 'primary', off: 'outline', thumb: 'onPrimary' } as const;
+
 /** A number is scaled to the screen, a percentage used as it stands. */
 type Length = number | `${number}%`;
 
@@ -23,6 +26,8 @@ export interface KsSwitchProps {
   /** Called with the wanted value; the switch keeps none of its own. */
   onValueChange: (value: boolean) => void;
   disabled?: boolean;
+  /** What is switched, for those who can't see it. */
+  accessibilityLabel?: string;
   styleKey?: string;
   trackColor?: { true?: ColorToken; false?: ColorToken };
   thumbColor?: ColorToken;
@@ -42,11 +47,19 @@ function scaledCorners(radius: TokenShorthand<RadiusToken>, theme: ScaledTheme):
   return Object.fromEntries(corners.map(([corner, value]) => [corner, value && theme.scale(value)]));
 }
 
-export function KsSwitch({ value, onValueChange, disabled = false, styleKey, style, ...look }: KsSwitchProps) {
+export function KsSwitch({
+  value,
+  onValueChange,
+  disabled = false,
+  accessibilityLabel,
+  styleKey,
+  style,
+  ...look
+}: KsSwitchProps) {
   const theme = useTheme();
   const record = theme.atoms.switches?.[styleKey || 'defaultSwitch'];
   const trackColor = look.trackColor ?? record?.trackColor;
-  const thumbColor = look.thumbColor ?? record?.thumbColor;
+  const thumbColor = look.thumbColor ?? record?.thumbColor ?? DEFAULT_COLORS.thumb;
   const width = scaled(look.width ?? record?.width ?? 66, theme);
   const height = scaled(look.height ?? record?.height, theme);
   const thumbSize = scaled(look.thumbSize ?? record?.thumbSize ?? 31, theme);
@@ -64,11 +77,12 @@ export function KsSwitch({ value, onValueChange, disabled = false, styleKey, sty
   }, [value, progress]);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: progress.value * travel }] }));
 
-  const trackToken = value ? trackColor?.true : trackColor?.false;
+  const trackToken = value ? (trackColor?.true ?? DEFAULT_COLORS.on) : (trackColor?.false ?? DEFAULT_COLORS.off);
   return (
     <Pressable
       role="switch"
       aria-checked={value}
+      aria-label={accessibilityLabel}
       disabled={disabled}
       onPress={() => onValueChange(!value)}
       style={({ focused }) => [
@@ -88,7 +102,7 @@ export function KsSwitch({ value, onValueChange, disabled = false, styleKey, sty
             width,
             height,
             justifyContent: 'center',
-            backgroundColor: trackToken && theme.colors[trackToken],
+            backgroundColor: theme.colors[trackToken],
             opacity: disabled ? 0.5 : 1,
           },
           scaledCorners(radius, theme),
@@ -102,7 +116,7 @@ export function KsSwitch({ value, onValueChange, disabled = false, styleKey, sty
               height: thumbSize,
               alignSelf: 'flex-start',
               borderRadius: theme.radius.full,
-              backgroundColor: thumbColor && theme.colors[thumbColor],
+              backgroundColor: theme.colors[thumbColor],
             },
             slide,
           ]}

@@ -146,28 +146,45 @@ export interface BottomSheetStyle<N extends TokenNames = AnyNames> {
   readonly headerStyle?: { readonly padding?: TokenShorthand<N['spacing']> };
 }
 
+/** The plate under the name of the fifth avatar. */
+interface AvatarPlateStyle<N extends TokenNames> {
+  readonly padding?: TokenShorthand<N['spacing']>;
+  readonly margin?: TokenShorthand<N['spacing']>;
+  readonly borderRadius?: TokenShorthand<N['radius']>;
+  readonly backgroundColorToken?: N['color'];
+}
+
 export interface ProfileAvatarStyle<N extends TokenNames = AnyNames> {
   readonly titleStyle?: TextStyle<N>;
   readonly subtitleStyle?: TextStyle<N>;
-  readonly textWrapperStyle?: { readonly gap?: number };
-  readonly focusTextWrapperStyle?: { readonly backgroundColorToken?: N['color'] };
-  readonly defaultTextWrapperStyle?: {
+  readonly textWrapperStyle?: {
+    readonly gap?: number;
     readonly padding?: TokenShorthand<N['spacing']>;
-    readonly borderRadius?: TokenShorthand<N['radius']>;
+    readonly margin?: TokenShorthand<N['spacing']>;
   };
+  readonly defaultTextWrapperStyle?: AvatarPlateStyle<N>;
+  /** What changes on the plate while focused. */
+  readonly focusTextWrapperStyle?: AvatarPlateStyle<N>;
+  // The box of the first avatar.
   readonly padding?: TokenShorthand<N['spacing']>;
-  readonly borderRadius?: N['radius'];
+  readonly margin?: TokenShorthand<N['spacing']>;
+  readonly backgroundColor?: N['color'];
   readonly focusedBackground?: N['color'];
-  /** Between avatar and name; the fifth style takes it from `sizes`. */
+  readonly borderWidth?: readonly N['border'][];
+  readonly borderColor?: N['color'];
+  readonly borderRadius?: TokenShorthand<N['radius']>;
+  /** Between avatar and name; the fourth and fifth avatar take it from `sizes`. */
   readonly gap?: N['spacing'] | N['size'];
   /** How much larger than the avatar the focus ring is. */
   readonly avatarBorderFocusFactor?: N['size'];
   readonly avatarBorderFocusWidth?: number;
   readonly avatarBorderFocusColor?: N['color'];
+  readonly avatarDefaultBorderColor?: N['color'];
   readonly focusBorderWidth?: number;
   readonly avatarBorderWidth?: number;
   readonly enableFocusBorder?: boolean;
   readonly enableFocusAvatarBorder?: boolean;
+  /** Of the disc behind the picture. */
   readonly backgroundColorToken?: N['color'];
   // The edit badge.
   readonly icon?: string;
@@ -211,7 +228,7 @@ export interface SettingsCardStyle<N extends TokenNames = AnyNames> {
   readonly rightContainerGap?: N['spacing'];
   // The card with a switch.
   readonly switchTextStyle?: TextStyle<N>;
-  readonly textWrapperStyle?: { readonly gapToken?: N['spacing'] };
+  readonly textWrapperStyle?: { readonly gapToken?: N['spacing']; readonly width?: Length };
   readonly switchWrapperStyle?: {
     readonly flexDirection?: 'row' | 'column';
     readonly gapToken?: N['spacing'];

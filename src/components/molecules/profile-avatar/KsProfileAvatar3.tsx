@@ -1,0 +1,62 @@
+import { TouchableOpacity } from 'react-native';
+import { useFocus } from '../../../utils';
+import { Text } from '../../atoms/Text';
+import { useTheme } from '../../theme';
+import { avatarRecord, Circle, Disc, gapOf } from './avatar-parts';
+import type { KsProfileAvatarProps } from './types';
+
+const NO_PARALLAX = { enabled: false };
+
+/** The bubble beside the profiles, around an icon. Its outline moves from the inner circle to the ring when focused. */
+export function KsProfileAvatar3({
+  styleKey,
+  icon,
+  avatarSize = 204,
+  title,
+  onPress,
+  customStyleConfiguration,
+  isFocusable = true,
+}: KsProfileAvatarProps) {
+  const theme = useTheme();
+  const { colors, spacings, sizes } = theme;
+  const record = { ...avatarRecord(theme, styleKey), ...customStyleConfiguration };
+  const focus = useFocus();
+  const isFocused = focus.focused && isFocusable;
+
+  const hasWiderRing = record.enableFocusBorder ?? true;
+  const strong = colors[record.avatarBorderFocusColor ?? 'onFocus'];
+  const faint = record.avatarDefaultBorderColor ? colors[record.avatarDefaultBorderColor] : 'transparent';
+  return (
+    <TouchableOpacity
+      accessible
+      role="button"
+      hasTVPreferredFocus
+      focusable={isFocusable}
+      tvParallaxProperties={NO_PARALLAX}
+      onFocus={focus.onFocusHandle}
+      onBlur={focus.onBlurHandle}
+      onPress={onPress}
+      style={{ alignItems: 'center', gap: gapOf(record, spacings) }}
+    >
+      {icon ? (
+        <Circle
+          diameter={avatarSize + (hasWiderRing ? (sizes[record.avatarBorderFocusFactor ?? 'lg'] ?? 0) : 0)}
+          style={{ borderWidth: record.focusBorderWidth ?? sizes.xxxs, borderColor: isFocused ? strong : faint }}
+        >
+          <Circle
+            diameter={avatarSize}
+            style={{
+              overflow: 'hidden',
+              borderWidth: record.avatarBorderWidth ?? sizes.xxxs,
+              borderColor: isFocused ? faint : strong,
+            }}
+          >
+            <Disc diameter={avatarSize} color={isFocused ? colors.onFocus : undefined} opacity={0.15} />
+            {icon}
+          </Circle>
+        </Circle>
+      ) : null}
+      {title ? <Text {...record.titleStyle}>{title}</Text> : null}
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,41 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+
+const PREFERRED_FOCUS_DELAY_MS = 100;
+
+interface Options {
+  /** Drives the state from outside when given. */
+  isFocused?: boolean;
+  hasPreferredFocus: boolean;
+  onFocus?: () => void;
+}
+
+/** Only televisions have it. */
+export const requestFocus = (view: View | null) => view?.requestTVFocus?.();
+
+/** The focused look of an avatar, and the focus that it asks for when shown. */
+export function useAvatarFocus(target: RefObject<View | null>, { isFocused, hasPreferredFocus, onFocus }: Options) {
+  const [focused, setFocused] = useState(isFocused ?? false);
+  const [givenFlag, setGivenFlag] = useState(isFocused);
+  if (givenFlag !== isFocused) {
+    setGivenFlag(isFocused);
+    if (isFocused !== undefined) setFocused(isFocused);
+  }
+
+  const latestOnFocus = useRef(onFocus);
+  useEffect(() => {
+    latestOnFocus.current = onFocus;
+  });
+  useEffect(() => {
+    if (!hasPreferredFocus) return;
+    const timer = setTimeout(() => {
+      if (!target.current) return;
+      requestFocus(target.current);
+      setFocused(true);
+      latestOnFocus.current?.();
+    }, PREFERRED_FOCUS_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [hasPreferredFocus, target]);
+
+  return { focused, setFocused };
+}
