@@ -162,7 +162,11 @@ export function KsProfileList({
   const isAddTileInside = addTile && renderAddProfileInsideList;
 
   return (
-    <FocusGuide autoFocus onLayout={autoWidth ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}>
+    <FocusGuide
+      autoFocus
+      style={grid.scrollEnabled && styles.filling}
+      onLayout={autoWidth ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
+    >
       <ProfileGrid {...grid}>{isAddTileInside ? [...tiles, addTile] : tiles}</ProfileGrid>
       {addTile && !isAddTileInside && (
         <View style={[{ marginTop: grid.itemSpacing }, centerAddProfileFooter && styles.centered]}>{addTile}</View>
@@ -171,4 +175,4 @@ export function KsProfileList({
   );
 }
 
-const styles = StyleSheet.create({ centered: { alignItems: 'center' } });
+const styles = StyleSheet.create({ filling: { flex: 1 }, centered: { alignItems: 'center' } });
