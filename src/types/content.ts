@@ -105,6 +105,8 @@ export const ContentDecoratorType = Object.freeze({
   ProgressRail: 'progress_rail',
   SponsoredRail: 'sponsored_rail',
   LogoWithText: 'logo_with_text',
+  /** As a container's last decoration: its records fill rows below each other. */
+  Grid: 'grid',
 } as const);
 export type ContentDecoratorType = (typeof ContentDecoratorType)[keyof typeof ContentDecoratorType];
 
