@@ -4,12 +4,11 @@ import { renderThemed } from '../../../../test/themed';
 import { KsProfileAvatar } from './KsProfileAvatar';
 
 const AVATAR = { uri: 'https://images.example/ada.png' };
-const picture = () => document.querySelector('img');
 const wait = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
 
 it('draws the row for a key that nothing is known of, in the looks of an empty record', () => {
   renderThemed(<KsProfileAvatar styleKey="unknown" avatar={AVATAR} title="Ada" subtitle="Adult" />);
-  const ring = picture()?.closest('[style*="width: 60px"]')?.parentElement as HTMLElement;
+  const ring = document.querySelector('img')?.closest('[style*="width: 60px"]')?.parentElement as HTMLElement;
   expect(getComputedStyle(ring)).toMatchObject({ borderTopWidth: '1px', borderTopColor: 'rgba(0, 0, 0, 0)' });
   expect(screen.getByText('Adult')).toBeTruthy();
 });
@@ -20,6 +19,7 @@ describe('the main look', () => {
   afterEach(() => vi.useRealTimers());
 
   it('draws no picture for an avatar without an address', () => {
+    const picture = () => document.querySelector('[style*="left-radius: 204px"]');
     const { rerender } = renderThemed(main({ avatar: AVATAR }));
     expect(picture()).not.toBeNull();
     rerender(main({ avatar: 7 }));
