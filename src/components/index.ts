@@ -7,7 +7,9 @@ export {
 } from './events';
 export * from './functions';
 export * from './molecules';
+export * from './organisms';
 export * from './shared';
+export * from './templates';
 export type {
   BorderToken,
   ColorToken,

@@ -1,0 +1,166 @@
+import { memo, type Ref, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  FlatList,
+  type ListRenderItem,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  View,
+} from 'react-native';
+import type { ResourceRecord } from '../../../api';
+import { device } from '../../../platform/device';
+import { horizontalSnap } from '../../../platform/snapping';
+import { PaginationDots } from './PaginationDots';
+import { RailFrame } from './RailFrame';
+import type { RailHandle, RailProps } from './types';
+import { useResourceListHelper } from './use-resource-list-helper';
+
+export interface KsListProps extends RailProps {
+  /** In place of the container's title. */
+  headerTitle?: string;
+  onEndReached?: () => void;
+  /** In visible lengths of the row. */
+  onEndReachedThreshold?: number;
+  ref?: Ref<RailHandle>;
+}
+
+const keyOf = (resource: ResourceRecord, index: number) => `${resource.id}-${index}`;
+
+function Rail({
+  headerTitle,
+  isHorizontal = true,
+  hideSectionHeader = false,
+  flatListContentContainerStyle,
+  flatListProps,
+  onEndReached,
+  onEndReachedThreshold = 0.4,
+  ref,
+  ...props
+}: KsListProps) {
+  const list = useResourceListHelper(props, ref);
+  const { resourceWidth, resourceSeparatorWidth: separator, renderItem, baseCardStyle, modifiedContainerData } = list;
+  const { resources } = modifiedContainerData;
+  const { paginationDotsStyle } = baseCardStyle;
+  const hasDots = !!paginationDotsStyle?.showPaginationDots && resources.length > 1;
+  const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && resourceWidth > 0;
+  const pitch = resourceWidth + separator;
+
+  const [offset] = useState(() => new Animated.Value(0));
+  const frame = useRef(0);
+  useEffect(() => () => cancelAnimationFrame(frame.current), []);
+  const followRow = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { x } = nativeEvent.contentOffset;
+      cancelAnimationFrame(frame.current);
+      frame.current = requestAnimationFrame(() => offset.setValue(x));
+    },
+    [offset],
+  );
+
+  const count = resources.length;
+  // The gap belongs to the cells: as a gap of the row it would also stand around what takes the place of far cards.
+  const renderCell = useCallback<ListRenderItem<ResourceRecord>>(
+    (cell) => {
+      const gap = cell.index < count - 1 ? separator : 0;
+      return (
+        <View style={[isHorizontal ? { marginRight: gap } : { marginBottom: gap }, snaps && horizontalSnap.item]}>
+          {renderItem(cell)}
+        </View>
+      );
+    },
+    [renderItem, count, separator, isHorizontal, snaps],
+  );
+  const getItemLayout = useMemo(
+    () =>
+      isHorizontal
+        ? (_: unknown, index: number) => ({ length: resourceWidth, offset: pitch * index, index })
+        : undefined,
+    [isHorizontal, resourceWidth, pitch],
+  );
+
+  return (
+    <RailFrame
+      list={list}
+      isReady={resourceWidth > 0}
+      title={headerTitle}
+      hideSectionHeader={hideSectionHeader}
+      headerStyle={props.sectionHeaderContainerStyle}
+      onPressSeeAll={props.onPressResource}
+    >
+      <FlatList
+        ref={(row) => {
+          if (row) props.getFlatListRef?.(row);
+        }}
+        data={resources}
+        renderItem={renderCell}
+        keyExtractor={keyOf}
+        horizontal={isHorizontal}
+        style={snaps && isHorizontal && horizontalSnap.list(list.listHorizontalPaddingStyle.paddingLeft)}
+        contentContainerStyle={[list.listHorizontalPaddingStyle, flatListContentContainerStyle]}
+        initialNumToRender={4}
+        maxToRenderPerBatch={2}
+        updateCellsBatchingPeriod={30}
+        windowSize={5}
+        removeClippedSubviews={device.system === 'android'}
+        showsHorizontalScrollIndicator={false}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={onEndReachedThreshold}
+        onScroll={hasDots ? followRow : undefined}
+        scrollEventThrottle={16}
+        {...(snaps && { snapToInterval: pitch })}
+        {...(snaps && !device.isTV && { disableIntervalMomentum: true, decelerationRate: 'fast', bounces: false })}
+        getItemLayout={getItemLayout}
+        {...flatListProps}
+      />
+      {hasDots ? (
+        <PaginationDots
+          dotsCount={count}
+          dotConfig={list.paginationDotConfig}
+          scrollOffset={offset}
+          scrollWidth={resourceWidth * count}
+          padding={paginationDotsStyle?.padding}
+          margin={paginationDotsStyle?.margin}
+        />
+      ) : null}
+    </RailFrame>
+  );
+}
+
+const DRAWN_FOR = [
+  'containerIndex',
+  'listWidth',
+  'resSeparatorWidth',
+  'isHorizontal',
+  'hideSectionHeader',
+  'enableSeeAllCardAsTile',
+] as const satisfies readonly (keyof KsListProps)[];
+
+/** Some lists add to their records what the viewer may do and has done. */
+type ListedRecord = ResourceRecord & { isEntitled?: boolean; isFullyWatched?: boolean };
+
+const isSameRecord = (one: ListedRecord, other: ListedRecord) =>
+  one === other ||
+  (one.id === other.id &&
+    !!one.isEntitled === !!other.isEntitled &&
+    !!one.isPremium === !!other.isPremium &&
+    !!one.isFullyWatched === !!other.isFullyWatched &&
+    (one.progressOffset ?? '') === (other.progressOffset ?? '') &&
+    (one.updatedTime ?? 0) === (other.updatedTime ?? 0));
+
+/** Catalogs draw often, with new functions and equal records: a rail that would look the same stays as it is. */
+export const isSameRail = (before: KsListProps, after: KsListProps): boolean => {
+  const [one, other] = [before.data, after.data];
+  const [ones = [], others = []] = [one.resources, other.resources];
+  return (
+    DRAWN_FOR.every((name) => before[name] === after[name]) &&
+    one.id === other.id &&
+    one.nowPlayingResource?.id === other.nowPlayingResource?.id &&
+    one.upNextItem?.id === other.upNextItem?.id &&
+    ones.length === others.length &&
+    ones.every((record, index) => isSameRecord(record, others[index]))
+  );
+};
+
+/** One container's records as a row of cards under its title. */
+export const KsList = memo(Rail, isSameRail);
+KsList.displayName = 'KsList';

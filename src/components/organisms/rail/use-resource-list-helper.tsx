@@ -1,0 +1,208 @@
+import { type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import type { FocusGuideMethods, LayoutChangeEvent, ListRenderItem, View } from 'react-native';
+import { type ResourceRecord, SEE_ALL_ID } from '../../../api';
+import { device } from '../../../platform/device';
+import { ContentDecoratorType, DeviceType } from '../../../types';
+import { getImageAspectRatio, imageTypeFromString, useDimensionsStore } from '../../../utils';
+import { useEntitlementAnswers } from '../../events';
+import { type CardStyle, useResolvedCardStyleMap } from '../../functions';
+import { getCardTemplateStyle, getPreComputedCardStyle } from '../../molecules/resource-card/card-look';
+import { KsResourceCard } from '../../molecules/resource-card/KsResourceCard';
+import { cardStyleSelector } from '../../molecules/resource-card/registry';
+import type { KsResourceCardProps } from '../../molecules/resource-card/types';
+import { useLatest } from '../../shared/use-latest';
+import { useTheme } from '../../theme';
+import { getPaginationDotConfig } from './pagination-dot-config';
+import { calculateResourceWidth, getContentPadding, getUsableWidth } from './rail-measures';
+import type { RailHandle, RailProps } from './types';
+
+const NO_CARD_STYLE: CardStyle = {};
+
+/** A ratio key names an image kind and a ratio ("0-16x9"); one without a dash names neither. */
+function readRatioKey(key = '') {
+  const dash = key.indexOf('-');
+  if (dash < 0) return {};
+  return { imageType: imageTypeFromString(key.slice(0, dash)), imageAspectRatio: key.slice(dash + 1) };
+}
+
+/**
+ * What rails and banner rails share: their measures, the see-all entry, and the drawing of their cards, whose look and
+ * premium marks are found once for the whole rail.
+ */
+export function useResourceListHelper(
+  props: RailProps,
+  ref?: Ref<RailHandle>,
+  onCardRef?: (index: number, card: View | null) => void,
+  onCardFocus?: (index: number) => void,
+  enableOpacityHeroBanner = false,
+) {
+  const { data, listWidth, listHorizontalPaddingOffset: insets, containerIndex, CustomRenderItem } = props;
+  const { enableSeeAllCardAsTile = true, enableFocusOnFirstItem, didFinishPlayback = false, gradientProps } = props;
+  const { containerType, containerLayout, contentDecorators, resources } = data;
+
+  const theme = useTheme();
+  const isTablet = useDimensionsStore((state) => state.deviceType === DeviceType.Tablet);
+  const cardStyle = useResolvedCardStyleMap(data.cardStyle) ?? NO_CARD_STYLE;
+  const { cardTemplate = '', noOfCardsVisible: cardsVisible = 1 } = cardStyle;
+  const baseCardStyle = getCardTemplateStyle(theme, cardTemplate);
+  const preComputedStyle = getPreComputedCardStyle(theme, cardTemplate);
+
+  const separatorToken = cardStyle.resourceSeparatorWidth || props.resSeparatorWidth;
+  const separator = (separatorToken && theme.spacings[separatorToken]) || theme.spacings.xxxs || 0;
+
+  const [measuredWidth, setMeasuredWidth] = useState(0);
+  const measure = useCallback((event: LayoutChangeEvent) => setMeasuredWidth(event.nativeEvent.layout.width), []);
+  const outerWidth = listWidth || measuredWidth;
+  const addsSeparator = enableOpacityHeroBanner && (!listWidth || isTablet);
+  const width = outerWidth && getUsableWidth({ width: outerWidth, insets, containerLayout, separator, addsSeparator });
+  const resourceWidth = calculateResourceWidth(width, cardsVisible, separator);
+
+  const [left, right] = insets ?? [];
+  const snaps = props.enableSnapToInterval;
+  const listHorizontalPaddingStyle = useMemo(
+    () =>
+      getContentPadding({
+        insets: left === undefined ? undefined : [left, right ?? 0],
+        containerLayout,
+        separator,
+        cardsVisible,
+        resourceWidth,
+        snaps,
+      }),
+    [left, right, containerLayout, separator, cardsVisible, resourceWidth, snaps],
+  );
+
+  const hasSeeAll = data.hasSeeAll && !device.isTV;
+  const seeAllResourceData = hasSeeAll ? resources?.at(-1) : undefined;
+  const modifiedContainerData = useMemo(
+    () => (hasSeeAll && !enableSeeAllCardAsTile ? { ...data, resources: resources.slice(0, -1) } : data),
+    [data, resources, hasSeeAll, enableSeeAllCardAsTile],
+  );
+
+  const listFocusRef = useRef<View & FocusGuideMethods>(null);
+  useImperativeHandle(ref, () => ({ requestTVFocus: () => listFocusRef.current?.requestTVFocus?.() }), []);
+
+  const latest = useLatest({ props, onCardRef, onCardFocus });
+  const press = useCallback<NonNullable<RailProps['onPressResource']>>(
+    (...details) => latest.current.props.onPressResource?.(...details),
+    [latest],
+  );
+  const onPress = props.onPressResource && press;
+
+  const ratioKey = getImageAspectRatio(data);
+  const image = useMemo(() => readRatioKey(ratioKey), [ratioKey]);
+  const imageAspectRatio = props.imageAspectRatio || image.imageAspectRatio;
+  const resourceImageType = props.imageType || image.imageType;
+  const interCardSpacing = baseCardStyle.interCardSpacing && theme.spacings[baseCardStyle.interCardSpacing];
+  const nowPlayingId = data.nowPlayingResource?.id;
+  const upNextId = data.upNextItem?.id;
+  const { renderResourceMeta } = props;
+  const hasCardRefs = !!onCardRef;
+
+  const answers = useEntitlementAnswers(data.id);
+  // A card is drawn again for a new card style, so there are new ones whenever the premium marks may have changed.
+  const shared = useMemo(
+    () => ({
+      statusOf: answers,
+      cardStyle: { ...cardStyle, decorators: contentDecorators },
+      seeAllStyle: {
+        ...cardStyle,
+        cardTemplate: contentDecorators?.includes(ContentDecoratorType.RoundedRail)
+          ? 'seeAllRoundedCardTemplate'
+          : 'seeAllCardTemplate',
+      },
+    }),
+    [cardStyle, contentDecorators, answers],
+  );
+  const drawMeta = useMemo(
+    () =>
+      renderResourceMeta &&
+      ((key: string, card: KsResourceCardProps) => renderResourceMeta(key, card, undefined, latest.current.props.data)),
+    [renderResourceMeta, latest],
+  );
+
+  const renderItem = useCallback<ListRenderItem<ResourceRecord>>(
+    ({ item, index }) => {
+      const isSeeAll = item.id === SEE_ALL_ID;
+      const Card = CustomRenderItem ?? KsResourceCard;
+      return (
+        <Card
+          {...item}
+          cardIndex={index}
+          onPress={onPress}
+          cardStyle={isSeeAll ? shared.seeAllStyle : shared.cardStyle}
+          resourceWidth={resourceWidth}
+          imageAspectRatio={imageAspectRatio}
+          resourceImageType={resourceImageType}
+          containerType={containerType}
+          containerLayout={containerLayout}
+          onFocus={(card) => {
+            const { props: now, onCardFocus: reportFocus } = latest.current;
+            now.onFocused?.(card, now.containerIndex, now.data, index);
+            reportFocus?.(index);
+          }}
+          onLayout={
+            // Watching the layout of every card costs more than drawing it.
+            latest.current.props.onLayoutCard &&
+            ((event, card) => {
+              const { props: now } = latest.current;
+              now.onLayoutCard?.(event, card, now.containerIndex, now.data, index);
+            })
+          }
+          renderResourceMeta={drawMeta}
+          gradientProps={gradientProps}
+          isNowPlaying={!!nowPlayingId && nowPlayingId === item.id}
+          isUpNext={!!upNextId && upNextId === item.id}
+          didFinishPlayback={didFinishPlayback}
+          hasTVPreferredFocus={!!enableFocusOnFirstItem && index === 0 && containerIndex === 0}
+          interCardSpacing={interCardSpacing}
+          setRef={hasCardRefs ? (card) => latest.current.onCardRef?.(index, card) : undefined}
+          CardComponent={isSeeAll || !baseCardStyle.cardStyle ? undefined : cardStyleSelector(baseCardStyle.cardStyle)}
+          preComputedStyle={isSeeAll ? undefined : preComputedStyle}
+          preComputedPremiumStatus={shared.statusOf(item)}
+        />
+      );
+    },
+    [
+      baseCardStyle,
+      containerIndex,
+      containerLayout,
+      containerType,
+      CustomRenderItem,
+      didFinishPlayback,
+      drawMeta,
+      enableFocusOnFirstItem,
+      gradientProps,
+      hasCardRefs,
+      imageAspectRatio,
+      interCardSpacing,
+      latest,
+      nowPlayingId,
+      onPress,
+      preComputedStyle,
+      resourceImageType,
+      resourceWidth,
+      shared,
+      upNextId,
+    ],
+  );
+
+  return {
+    data,
+    onContainerLayout: listWidth ? undefined : measure,
+    resourceWidth,
+    renderItem,
+    resourceSeparatorWidth: separator,
+    listHorizontalPaddingStyle,
+    listFocusRef,
+    baseCardStyle,
+    paginationDotConfig: getPaginationDotConfig(theme, cardTemplate),
+    seeAllResourceData,
+    modifiedContainerData,
+    width,
+    /** Resolved for the current screen. */
+    cardStyle,
+  };
+}
+
+export type ResourceList = ReturnType<typeof useResourceListHelper>;

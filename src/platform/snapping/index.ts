@@ -1,0 +1,4 @@
+import type { SnapStyles } from './types';
+
+/** Devices snap by the scroll view's own `snapToInterval`. */
+export const horizontalSnap: SnapStyles = { list: () => undefined, item: undefined };
