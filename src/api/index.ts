@@ -77,6 +77,7 @@ export type { SeriesMetadata } from './model/season';
 export { isSeeAllEnabled, prepareSeeAllResource, SEE_ALL_ID } from './model/see-all';
 export type { SystemMessageRecord, VersionCondition } from './model/system-message';
 export * from './paging/paged-content';
+export { useSameContents } from './paging/same-contents';
 export type { PaginatedStorefrontState } from './paging/storefront-state';
 export { initialState, reducer } from './paging/storefront-state';
 export type { PaginatedApiResult } from './paging/use-paginated-api';

@@ -1,2 +1,12 @@
+export { fillProfileName } from './fill-profile-name';
+export { PersonalizationRail, type PersonalizationRailProps } from './PersonalizationRail';
+export {
+  getPersonalizationContainer,
+  getPersonalizationRails,
+  type PersonalRailRequest,
+  type PersonalRailResult,
+} from './personal-rails';
 export { PersonalizationSDK, PersonalizationSDKInstance } from './personalization-sdk';
 export type * from './types';
+export { useGetPersonalizationRails } from './use-personal-rails';
+export { type PersonalizationOptions, usePersonalization } from './use-personalization';

@@ -1,3 +1,4 @@
+import { usePersonalizationStore } from './personalization-store';
 import type { PersonalizationSDKConfig } from './types';
 
 export class PersonalizationSDK {
@@ -5,6 +6,15 @@ export class PersonalizationSDK {
 
   init(config: PersonalizationSDKConfig): void {
     this.config = config;
+    const { ProfilePage, onNonPlayableResourcePress, containerProps, profilePageRails, personalizationApiConfig } =
+      config;
+    usePersonalizationStore.setState({
+      ProfilePage,
+      onNonPlayableResourcePress,
+      containerProps,
+      profilePageRails,
+      personalizationApiConfig,
+    });
   }
 
   getPlayerController() {
