@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import type { KsResourceCardProps } from '../../components';
-import { KsResourceCard, Text, useTheme } from '../../components';
+import { StyleSheet, View } from 'react-native';
+import { KsResourceCard, type KsResourceCardProps, Text, useTheme } from '../../components';
 import type { samples } from './card-samples';
 import { useGalleryState } from './gallery-state';
 import { Labelled } from './layout';
@@ -9,50 +9,51 @@ interface SampleCardProps extends Omit<Partial<KsResourceCardProps>, 'cardStyle'
   decorators?: readonly string[];
   sample: (typeof samples)[number];
   template: string;
-  label?: string;
 }
 
 const noteTarget = (record: KsResourceCardProps, target?: string) =>
   console.info('pressed', record.id, target ?? 'without a target');
 
-const drawTitle: KsResourceCardProps['renderResourceMeta'] = (_key, record) => (
+const drawTitle: KsResourceCardProps['renderResourceMeta'] = (key, record) => (
   <Text
     typographyToken="headline.large"
     textColorToken="onPrimary"
-    style={{ position: 'absolute', bottom: 0, left: 0, padding: 16 }}
+    style={key === 'cardStyle5' ? styles.overPicture : styles.title}
   >
     {record.getTitle?.()}
   </Text>
 );
 
 /** One record in one card template. */
-export function SampleCard({
-  sample,
-  template,
-  label = sample.name,
-  decorators,
-  resourceWidth,
-  ...props
-}: SampleCardProps) {
-  const { selectDeviceType, scale } = useTheme();
-  const width = selectDeviceType({ Small: scale(170), Medium: scale(220) }, scale(380));
+export function SampleCard({ sample, template, decorators, resourceWidth, ...props }: SampleCardProps) {
+  const { molecules, selectDeviceType, scale } = useTheme();
+  const width = resourceWidth ?? selectDeviceType({ Small: scale(170), Medium: scale(220) }, scale(380));
   const cardStyle = useMemo(
     () => ({ cardTemplate: template, hasFocusBorder: true, decorators }),
     [template, decorators],
   );
+  // A card that is a row of its list is as wide as the list.
+  const isRow = molecules.cards?.[template]?.direction === 'row';
   return (
-    <Labelled label={label}>
-      <KsResourceCard
-        {...sample.record}
-        cardStyle={cardStyle}
-        resourceWidth={resourceWidth ?? width}
-        imageAspectRatio="16x9"
-        preComputedPremiumStatus={sample}
-        renderResourceMeta={drawTitle}
-        hasTVPreferredFocus={useGalleryState() === 'focused' && sample.name === 'free'}
-        onPress={noteTarget}
-        {...props}
-      />
-    </Labelled>
+    <View style={isRow && { width }}>
+      <Labelled label={sample.name}>
+        <KsResourceCard
+          {...sample.record}
+          cardStyle={cardStyle}
+          resourceWidth={width}
+          imageAspectRatio="16x9"
+          preComputedPremiumStatus={sample}
+          renderResourceMeta={drawTitle}
+          hasTVPreferredFocus={useGalleryState() === 'focused' && sample.name === 'free'}
+          onPress={noteTarget}
+          {...props}
+        />
+      </Labelled>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  title: { padding: 16 },
+  overPicture: { position: 'absolute', bottom: 0, left: 0, padding: 16 },
+});

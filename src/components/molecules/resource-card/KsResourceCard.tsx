@@ -149,6 +149,8 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
     </KsContainer>
   );
   const inset = isPremium ? look.premiumInset : 0;
+  // What stands around the picture, and so before the texts below it.
+  const footerInset = inset ? look.defaultBorderWidth : borderWidth;
   const box = inset ? <View style={{ padding: inset }}>{container}</View> : container;
 
   return (
@@ -183,7 +185,7 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
         {footer && !style.footerWithBorder ? (
           <CardFooterBox
             style={style}
-            borderWidth={borderWidth}
+            borderWidth={footerInset}
             width={isRow ? resourceWidth - containerWidth : resourceWidth}
             onPress={style.primaryFooterEnableTouch === false ? undefined : press}
           >
@@ -192,7 +194,7 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
         ) : null}
       </OuterBox>
       {style.secondaryFooterTemplate ? (
-        <CardFooterBox style={style} borderWidth={borderWidth}>
+        <CardFooterBox style={style} borderWidth={footerInset}>
           <KsResourceFooter
             resource={card}
             footerTemplate={style.secondaryFooterTemplate}

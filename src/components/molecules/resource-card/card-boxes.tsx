@@ -49,7 +49,7 @@ interface CardFooterBoxProps {
 }
 
 const useFooterStyles = themedStyles((theme, margin: SpacingToken, borderWidth: BorderToken) => ({
-  box: { marginHorizontal: theme.spacings[margin], paddingHorizontal: theme.borders?.[borderWidth] },
+  box: { marginHorizontal: (theme.spacings[margin] ?? 0) + (theme.borders?.[borderWidth] ?? 0) },
 }));
 
 /** Keeps a footer outside the card's box in line with the picture inside it. */

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { NATIVE_DRIVER } from '../../../platform/animation';
 
@@ -45,6 +45,11 @@ export function useCrossFade(address: string | undefined, atOnce: boolean) {
   useEffect(() => stop, [stop]);
 
   const { current, incoming } = pictures;
+  // With the new picture in its place, the old one's fade is over.
+  useLayoutEffect(() => {
+    currentOpacity.setValue(1);
+    incomingOpacity.setValue(0);
+  }, [current, currentOpacity, incomingOpacity]);
   useEffect(() => {
     if (!address || address === incoming) return;
     if (address === current) {

@@ -51,5 +51,5 @@ export function KsResourceCard3(props: CardTemplateProps) {
 
 const styles = StyleSheet.create({
   box: { position: 'relative', overflow: 'hidden' },
-  preview: { position: 'absolute', top: 0, right: 0, bottom: 0, alignSelf: 'stretch' },
+  preview: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });

@@ -46,9 +46,9 @@ export function KsSeeAllResourceCard(props: CardTemplateProps) {
       <View style={[styles.inner, { aspectRatio: aspectRatioFromString(props.imageAspectRatio) }]}>
         {backgroundStyle ? <KsAppBackground styleKey={backgroundStyle} style={styles.background} /> : null}
         {iconName ? <KsIcon iconName={iconName} size={size} /> : null}
-        <Text {...textStyle} style={styles.title}>
-          {title}
-        </Text>
+        <View style={styles.title}>
+          <Text {...textStyle}>{title}</Text>
+        </View>
       </View>
     </View>
   );

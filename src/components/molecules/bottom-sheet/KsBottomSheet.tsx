@@ -1,0 +1,95 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { Keyboard, View, type ViewStyle } from 'react-native';
+import { BottomSheet, type BottomSheetHandle } from '../../../platform/bottom-sheet';
+import { useDimensions } from '../../../utils';
+import { KsIconButton } from '../../atoms/KsIconButton';
+import { Text } from '../../atoms/Text';
+import { type BottomSheetStyle, getPaddingStyle, type ScaledTheme, useTheme } from '../../theme';
+
+interface KsBottomSheetProps {
+  ref?: Ref<BottomSheetHandle>;
+  children?: ReactNode;
+  title?: string;
+  styleKey?: string;
+  headerStyle?: BottomSheetStyle['headerStyle'];
+  bottomInset?: number;
+  maxScreenHeightPercent?: number;
+}
+
+const EMPTY: BottomSheetStyle = {};
+const HEADER_PADDING = ['xxxs', 'sm'] as const;
+
+/** A single token moves only the top: the sides and the inset stay. */
+function contentPadding({ padding }: BottomSheetStyle, bottomInset: number, theme: ScaledTheme): ViewStyle {
+  const base = { paddingHorizontal: theme.sizes.sm, paddingBottom: bottomInset };
+  if (!padding) return base;
+  if (typeof padding === 'string') return { ...base, paddingTop: theme.spacings[padding] };
+  return getPaddingStyle(padding, theme);
+}
+
+/** A themed sheet with a title and a close button. */
+export function KsBottomSheet({
+  ref,
+  children,
+  title,
+  styleKey = 'bottomSheetStyle1',
+  headerStyle,
+  bottomInset = 0,
+  maxScreenHeightPercent,
+}: KsBottomSheetProps) {
+  const theme = useTheme();
+  const { colors } = theme;
+  const record = theme.molecules.bottomSheet?.[styleKey] ?? EMPTY;
+  const { height } = useDimensions();
+  const maxHeight = maxScreenHeightPercent && (height * maxScreenHeightPercent) / 100;
+
+  const sheet = useRef<BottomSheetHandle>(null);
+  const dismiss = () => sheet.current?.dismiss();
+  useImperativeHandle(ref, () => ({
+    present: () => {
+      Keyboard.dismiss();
+      sheet.current?.present();
+    },
+    dismiss,
+  }));
+  return (
+    <BottomSheet
+      ref={sheet}
+      snapPoints={record.snapPoints}
+      maxContentHeight={maxHeight}
+      isDraggedByContent={!maxHeight}
+      backgroundColor={record.backgroundColor ? colors[record.backgroundColor] : 'transparent'}
+      backdropOpacity={record.backdropOpacity ?? 0.8}
+      handleColor={record.handleIndicatorColor && colors[record.handleIndicatorColor]}
+    >
+      <View style={[{ maxHeight }, contentPadding(record, bottomInset, theme)]}>
+        <View
+          style={[
+            { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+            getPaddingStyle((headerStyle ?? record.headerStyle)?.padding ?? HEADER_PADDING, theme),
+          ]}
+        >
+          {title ? (
+            <Text
+              typographyToken="display.xSmall"
+              textColorToken="onPrimary"
+              {...record.titleStyle}
+              style={{ flex: 1 }}
+            >
+              {title}
+            </Text>
+          ) : null}
+          {record.showCloseButton !== false && (
+            <KsIconButton
+              iconName="ic_close"
+              size={record.closeIconSize ?? 'sm'}
+              hitSlop={theme.spacings.msm}
+              onPress={dismiss}
+            />
+          )}
+        </View>
+        {children}
+      </View>
+    </BottomSheet>
+  );
+}
