@@ -1,34 +1,33 @@
-import type { EffectCallback } from 'react';
-import type { BrowseController, PlayerController } from '../controller/app/types';
+import type { PersonalRailRequest } from '../personalization';
+import type { PersonalizationState } from '../types';
+import { BrowseCatalog } from './BrowseCatalog';
+import { type BrowseSDKConfig, browseConfig } from './browse-config';
+import { CollectionsGridTemplate } from './collections/CollectionsGridTemplate';
 
-export interface BrowseSDKConfig {
-  browseController: BrowseController;
-  playerController: PlayerController;
-  /** Runs its callback whenever the screen gains focus. */
-  useFocusEffect: (effect: EffectCallback) => void;
-  /** Keeps the viewer's personal rails current while a screen is shown. */
-  usePersonalization?: () => void;
-  /** Fills a rail with the viewer's own records. */
-  getPersonalizationRails?: (...args: never[]) => unknown;
-}
-
+/** Hands out the components with which pages lay out what a viewer browses. */
 export class BrowseSDK {
-  config?: BrowseSDKConfig;
-
   init(config: BrowseSDKConfig): void {
-    this.config = config;
+    browseConfig.current = config;
   }
 
   get getBrowseController() {
-    return this.config?.browseController;
+    return browseConfig.current?.browseController;
   }
 
   get getPlayerController() {
-    return this.config?.playerController;
+    return browseConfig.current?.playerController;
   }
 
   get getFocusEffectHook() {
-    return this.config?.useFocusEffect;
+    return browseConfig.current?.useFocusEffect;
+  }
+
+  getComponent = () => BrowseCatalog;
+  getCollectionsGridComponent = () => CollectionsGridTemplate;
+  getPersonalizationHook = () => browseConfig.current?.usePersonalization;
+
+  getPersonalizationRails(rail: PersonalRailRequest, data: PersonalizationState['data'], profileId?: string) {
+    return browseConfig.current?.getPersonalizationRails(rail, data, profileId);
   }
 }
 

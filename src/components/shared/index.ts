@@ -11,3 +11,4 @@ export { LocalizedTextsProvider, useLocalizedTexts } from './localized-texts';
 export { moderateScale, scale } from './scale';
 export { useFadeIn } from './use-fade-in';
 export { useKsSafeAreaInsets } from './use-ks-safe-area-insets';
+export { useLatest } from './use-latest';
