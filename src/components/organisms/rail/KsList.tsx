@@ -12,6 +12,7 @@ import { device } from '../../../platform/device';
 import { horizontalSnap } from '../../../platform/snapping';
 import { PaginationDots } from './PaginationDots';
 import { RailFrame } from './RailFrame';
+import { haveSameRecords } from './same-records';
 import type { RailHandle, RailProps } from './types';
 import { useResourceListHelper } from './use-resource-list-helper';
 
@@ -135,32 +136,10 @@ const DRAWN_FOR = [
   'enableSeeAllCardAsTile',
 ] as const satisfies readonly (keyof KsListProps)[];
 
-/** Some lists add to their records what the viewer may do and has done. */
-type ListedRecord = ResourceRecord & { isEntitled?: boolean; isFullyWatched?: boolean };
-
-const isSameRecord = (one: ListedRecord, other: ListedRecord) =>
-  one === other ||
-  (one.id === other.id &&
-    !!one.isEntitled === !!other.isEntitled &&
-    !!one.isPremium === !!other.isPremium &&
-    !!one.isFullyWatched === !!other.isFullyWatched &&
-    (one.progressOffset ?? '') === (other.progressOffset ?? '') &&
-    (one.updatedTime ?? 0) === (other.updatedTime ?? 0));
-
-/** Catalogs draw often, with new functions and equal records: a rail that would look the same stays as it is. */
-export const isSameRail = (before: KsListProps, after: KsListProps): boolean => {
-  const [one, other] = [before.data, after.data];
-  const [ones = [], others = []] = [one.resources, other.resources];
-  return (
-    DRAWN_FOR.every((name) => before[name] === after[name]) &&
-    one.id === other.id &&
-    one.nowPlayingResource?.id === other.nowPlayingResource?.id &&
-    one.upNextItem?.id === other.upNextItem?.id &&
-    ones.length === others.length &&
-    ones.every((record, index) => isSameRecord(record, others[index]))
-  );
-};
-
-/** One container's records as a row of cards under its title. */
-export const KsList = memo(Rail, isSameRail);
+/** One container's records as a row of cards under its title. Drawn again only when that would look different. */
+export const KsList = memo(
+  Rail,
+  (before, after) =>
+    DRAWN_FOR.every((name) => before[name] === after[name]) && haveSameRecords(before.data, after.data),
+);
 KsList.displayName = 'KsList';

@@ -1,0 +1,81 @@
+import { LegendList, type LegendListRenderItemProps } from '@legendapp/list/react-native';
+import { useCallback } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import type { ResourceRecord } from '../../../api';
+import { aspectRatioFromString } from '../../../utils';
+import { useTheme } from '../../theme';
+import { GridCell } from './GridCell';
+import type { GridListProps } from './KsGrid';
+
+const keyOf = ({ id }: ResourceRecord, index: number) => `ks-grid-item-${id}-${index}`;
+const FOOTER_HEIGHT = 60;
+
+/** The expected height of a row, a little generous. */
+export const estimateRowHeight = (
+  cardWidth: number,
+  imageAspectRatio: string,
+  rowSeparator: number,
+  footerHeight = FOOTER_HEIGHT,
+): number => Math.ceil((cardWidth / aspectRatioFromString(imageAspectRatio) + footerHeight + rowSeparator) * 1.05);
+
+/** A grid on a list that uses its cells again. */
+export function RecyclingGrid({
+  grid,
+  data,
+  cards,
+  columns,
+  separator,
+  rowSeparator,
+  insets,
+  onEndReached,
+}: GridListProps) {
+  const { molecules } = useTheme();
+  const window = useWindowDimensions();
+  const footer = cards.preComputedStyle?.baseCardStyle.cardFooterTemplate;
+  const footerHeight = footer ? molecules.cardFooter?.[footer]?.footerCalculatedHeight : undefined;
+
+  const renderItem = useCallback(
+    ({ item, index }: LegendListRenderItemProps<ResourceRecord>) => {
+      // Every cell is exactly one column wide; the gaps are shared out inside.
+      const column = index % columns;
+      return (
+        <GridCell
+          resource={item}
+          index={index}
+          cards={cards}
+          marginLeft={(separator * column) / columns}
+          marginRight={(separator * (columns - 1 - column)) / columns}
+          marginBottom={rowSeparator}
+        />
+      );
+    },
+    [cards, columns, separator, rowSeparator],
+  );
+  return (
+    <LegendList<ResourceRecord>
+      key={`ks-grid-${columns}-${grid.cardTemplate}`}
+      data={data}
+      renderItem={renderItem}
+      keyExtractor={keyOf}
+      numColumns={columns}
+      recycleItems
+      estimatedItemSize={estimateRowHeight(cards.width, cards.imageAspectRatio, rowSeparator, footerHeight)}
+      estimatedListSize={{ height: window.height * 1.25, width: cards.width * columns + separator * (columns - 1) }}
+      drawDistance={window.height > 0 ? Math.round(window.height * 0.6) : 600}
+      style={styles.list}
+      contentContainerStyle={StyleSheet.flatten([
+        insets,
+        grid.contentContainerStyle,
+        grid.listPaddingBottom !== undefined && { paddingBottom: grid.listPaddingBottom },
+      ])}
+      showsVerticalScrollIndicator={false}
+      scrollEnabled={grid.scrollEnabled}
+      onScroll={grid.onScroll}
+      keyboardShouldPersistTaps={grid.keyboardShouldPersistTaps}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={grid.onEndReachedThreshold ?? 0.5}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

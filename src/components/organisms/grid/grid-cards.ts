@@ -1,0 +1,66 @@
+import { type ComponentType, useMemo } from 'react';
+import type { ResourceRecord } from '../../../api';
+import { type EntitlementAnswers, useEntitlementAnswers } from '../../events';
+import type { CardStyle } from '../../functions';
+import { getPreComputedCardStyle, type PreComputedCardStyle } from '../../molecules/resource-card/card-look';
+import { KsResourceCard } from '../../molecules/resource-card/KsResourceCard';
+import { cardStyleSelector } from '../../molecules/resource-card/registry';
+import type { CardTemplateProps, KsResourceCardProps } from '../../molecules/resource-card/types';
+import { useLatest } from '../../shared/use-latest';
+import { useTheme } from '../../theme';
+import type { KsGridProps } from './types';
+
+/** What all cards of a grid have in common. A new one draws them again. */
+export interface GridCards {
+  Card: ComponentType<KsResourceCardProps>;
+  width: number;
+  imageAspectRatio: string;
+  cardStyle: CardStyle;
+  /** Of the entry that leads to the full list. */
+  seeAllStyle: CardStyle;
+  statusOf: EntitlementAnswers;
+  preComputedStyle?: PreComputedCardStyle;
+  CardComponent?: ComponentType<CardTemplateProps>;
+  focusesFirst: boolean;
+  press: (resource: ResourceRecord, index: number) => void;
+  focus: (resource: ResourceRecord, index: number) => void;
+}
+
+export const ratioOf = (key: string) => key.replace(/^\d+-/, '');
+
+export function useGridCards(props: KsGridProps, width: number): GridCards {
+  const { data, cardTemplate, hasFocusBorder, imageAspectRatio = '0-16x9', shouldFocusOn1stItem = false } = props;
+  const { CustomRenderItem: Card = KsResourceCard } = props;
+  const theme = useTheme();
+  const preComputedStyle = cardTemplate ? getPreComputedCardStyle(theme, cardTemplate) : undefined;
+  // Another first record means another list: what was answered for the last one is out of date.
+  const statusOf = useEntitlementAnswers(data?.[0]?.id);
+  const latest = useLatest(props);
+
+  return useMemo(() => {
+    const key = preComputedStyle?.baseCardStyle.cardStyle;
+    return {
+      Card,
+      width,
+      imageAspectRatio: ratioOf(imageAspectRatio),
+      cardStyle: { hasFocusBorder, cardTemplate },
+      seeAllStyle: { hasFocusBorder, cardTemplate: 'seeAllCardTemplate' },
+      statusOf,
+      preComputedStyle,
+      CardComponent: key ? cardStyleSelector(key) : undefined,
+      focusesFirst: shouldFocusOn1stItem,
+      press: (resource, index) => latest.current.onResourcePress?.(resource, index, latest.current.context),
+      focus: (resource, index) => latest.current.onFocused?.(resource, index),
+    };
+  }, [
+    Card,
+    width,
+    imageAspectRatio,
+    hasFocusBorder,
+    cardTemplate,
+    statusOf,
+    preComputedStyle,
+    shouldFocusOn1stItem,
+    latest,
+  ]);
+}

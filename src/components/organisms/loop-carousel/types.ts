@@ -1,0 +1,25 @@
+import type { RefObject } from 'react';
+import type { FlatList, View } from 'react-native';
+import type { ResourceRecord } from '../../../api';
+import type { Loop } from './loop-indices';
+
+/** What autoplay knows of its carousel. Places count the copies too. */
+export interface AutoPlayInput {
+  autoPlay: boolean;
+  autoPlayInterval: number;
+  loop: Loop;
+  flatListRef: RefObject<FlatList<ResourceRecord> | null>;
+  /** The place at the start edge. */
+  currentIndexRef: RefObject<number>;
+  resourceCardRefs: RefObject<Map<number, View>>;
+  isHeroVisible?: boolean;
+  resourceWidth: number;
+  isPreviewBannerActive: boolean;
+}
+
+export interface AutoPlay {
+  isAutoplayActive: boolean;
+  handleUserInteraction: () => void;
+  /** The next banner comes a whole period later. */
+  resumeAutoplay: () => void;
+}
