@@ -1,9 +1,14 @@
+export { KsAlert } from './alert/KsAlert';
+export type { KsAlertProps } from './alert/KsDefaultAlert';
+export { alertRecord, alertStyleSelector, registerCustomAlert, registerCustomAlerts } from './alert/registry';
 export { KsCollapsibleAnimatedText } from './collapsible-animated-text/KsCollapsibleAnimatedText';
 export { KsOtpInput, type KsOtpInputProps } from './otp-input/KsOtpInput';
 export { KsProfileAvatar } from './profile-avatar/KsProfileAvatar';
 export type { AvatarAnimation, KsProfileAvatarProps } from './profile-avatar/types';
 export { KsRatingMetadata } from './rating-metadata/KsRatingMetadata';
 export * from './resource-card';
+export { KsSelect } from './select/KsSelect';
+export type { KsSelectProps, SelectOption } from './select/types';
 export { KsSettingsCard } from './settings-card/KsSettingsCard';
 export type { KsSettingsCardProps } from './settings-card/types';
 export { KsTVResourceInfoView, type TVResourceInfoHandle } from './tv-resource-info/KsTVResourceInfoView';

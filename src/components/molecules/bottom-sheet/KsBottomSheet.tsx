@@ -1,10 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { Keyboard, View, type ViewStyle } from 'react-native';
+import { Keyboard, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '../../../platform/bottom-sheet';
-import { useDimensions } from '../../../utils';
-import { KsIconButton } from '../../atoms/KsIconButton';
+
 import { Text } from '../../atoms/Text';
 import { type BottomSheetStyle, getPaddingStyle, type ScaledTheme, useTheme } from '../../theme';
+import { CloseButton } from './CloseButton';
 
 interface KsBottomSheetProps {
   ref?: Ref<BottomSheetHandle>;
@@ -40,7 +40,7 @@ export function KsBottomSheet({
   const theme = useTheme();
   const { colors } = theme;
   const record = theme.molecules.bottomSheet?.[styleKey] ?? EMPTY;
-  const { height } = useDimensions();
+  const { height } = useWindowDimensions();
   const maxHeight = maxScreenHeightPercent && (height * maxScreenHeightPercent) / 100;
 
   const sheet = useRef<BottomSheetHandle>(null);
@@ -79,14 +79,7 @@ export function KsBottomSheet({
               {title}
             </Text>
           ) : null}
-          {record.showCloseButton !== false && (
-            <KsIconButton
-              iconName="ic_close"
-              size={record.closeIconSize ?? 'sm'}
-              hitSlop={theme.spacings.msm}
-              onPress={dismiss}
-            />
-          )}
+          {record.showCloseButton !== false && <CloseButton size={record.closeIconSize ?? 'sm'} onPress={dismiss} />}
         </View>
         {children}
       </View>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KsIconButton } from '../../atoms/KsIconButton';
 import { Text } from '../../atoms/Text';
 import {
   getBorderRadiusStyle,
@@ -13,6 +12,7 @@ import {
   type SpacingToken,
   useTheme,
 } from '../../theme';
+import { CloseButton } from '../bottom-sheet/CloseButton';
 
 /** Where a floating list stands: below the select's closed box, as wide as that. */
 export interface FloatingPlacement {
@@ -133,14 +133,7 @@ function ModalHeader({ record, title, onClose }: { record: SelectStyle; title?: 
       ) : (
         <View style={{ flex: 1 }} />
       )}
-      {showCloseButton && (
-        <KsIconButton
-          iconName={closeIconName ?? 'ic_close'}
-          size={closeIconSize ?? 'xs'}
-          hitSlop={theme.spacings.msm}
-          onPress={onClose}
-        />
-      )}
+      {showCloseButton && <CloseButton iconName={closeIconName} size={closeIconSize ?? 'xs'} onPress={onClose} />}
     </View>
   );
 }

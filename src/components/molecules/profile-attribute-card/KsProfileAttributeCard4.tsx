@@ -1,0 +1,94 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Text } from '../../atoms/Text';
+import { KsTextInput } from '../../atoms/text-input/KsTextInput';
+import {
+  getBorderRadiusStyle,
+  getPaddingStyle,
+  KsIcon,
+  type ProfileAttributeStyle,
+  themedStyles,
+  useTheme,
+} from '../../theme';
+import type { FieldCardProps } from './types';
+
+const EMPTY: ProfileAttributeStyle = {};
+
+const useStyles = themedStyles((theme, styleKey: string, hasError: boolean) => {
+  const { colors, sizes } = theme;
+  const { errorBorderColor, errorWrapperStyle = {} } = theme.molecules.profileAttribute?.[styleKey] ?? EMPTY;
+  const errorBackground = errorWrapperStyle.backgroundColorToken;
+  return {
+    column: { width: '100%', gap: sizes.xxxs },
+    field: {
+      width: '100%',
+      borderRadius: sizes.xs,
+      borderWidth: 2,
+      borderColor: (hasError && errorBorderColor && colors[errorBorderColor]) || 'transparent',
+    },
+    error: {
+      ...getPaddingStyle(errorWrapperStyle.padding, theme),
+      ...getBorderRadiusStyle(errorWrapperStyle.borderRadius, theme),
+      backgroundColor: errorBackground && colors[errorBackground],
+    },
+  };
+});
+
+/** A form field under its name, with what's wrong below. */
+export function KsProfileAttributeCard4({
+  styleKey = '',
+  title,
+  mode = 'input',
+  value,
+  error,
+  placeholder,
+  keyboardType,
+  onChangeText,
+  onBlur,
+  onPress,
+  inputStyle,
+  customTextStyle,
+}: FieldCardProps) {
+  const { molecules } = useTheme();
+  const { titleStyle, errorStyle, icon, iconSize } = molecules.profileAttribute?.[styleKey] ?? EMPTY;
+  const styles = useStyles(styleKey, !!error);
+  const field = {
+    style: [styles.field, inputStyle],
+    customTextStyle,
+    value,
+    placeholder,
+    accessibilityLabel: title,
+  };
+  return (
+    <View style={styles.column}>
+      <Text typographyToken={titleStyle?.typographyToken} textColorToken={titleStyle?.textColorToken}>
+        {title}
+      </Text>
+      {mode === 'button' ? (
+        <TouchableOpacity role="button" onPress={onPress} style={layout.button}>
+          <View style={layout.untouchable}>
+            <KsTextInput {...field} editable={false} />
+          </View>
+          <View style={layout.icon}>
+            <KsIcon iconName={icon} size={iconSize} />
+          </View>
+        </TouchableOpacity>
+      ) : (
+        <KsTextInput {...field} onChangeText={onChangeText} onBlur={onBlur} keyboardType={keyboardType} />
+      )}
+      {error ? (
+        <View style={styles.error}>
+          <Text typographyToken={errorStyle?.typographyToken} textColorToken={errorStyle?.textColorToken}>
+            {error}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const layout = StyleSheet.create({
+  button: { flexDirection: 'row' },
+  // The press is for the whole row.
+  untouchable: { width: '100%', pointerEvents: 'none' },
+  icon: { position: 'absolute', right: 16, height: '100%', alignItems: 'center', justifyContent: 'center' },
+});

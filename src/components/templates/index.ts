@@ -1,0 +1,1 @@
+export { KsLoginForm, type KsLoginFormProps } from './KsLoginForm';

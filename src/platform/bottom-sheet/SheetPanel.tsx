@@ -1,0 +1,58 @@
+import Sheet, { BottomSheetBackdrop, type BottomSheetBackdropProps, BottomSheetView } from '@gorhom/bottom-sheet';
+import { useCallback, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import type { BottomSheetProps } from './types';
+
+/** The part of a presented sheet that moves. */
+export default function SheetPanel({
+  ref,
+  children,
+  snapPoints,
+  maxContentHeight,
+  isDraggedByContent = true,
+  backgroundColor,
+  backdropOpacity = 0.5,
+  handleColor,
+  onDismiss,
+}: BottomSheetProps) {
+  const sheet = useRef<Sheet>(null);
+  useImperativeHandle(ref, () => ({ present: () => sheet.current?.expand(), dismiss: () => sheet.current?.close() }));
+  const renderBackdrop = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...props}
+        opacity={backdropOpacity}
+        pressBehavior="close"
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+      />
+    ),
+    [backdropOpacity],
+  );
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <Sheet
+        ref={sheet}
+        index={0}
+        enableDynamicSizing
+        enablePanDownToClose
+        snapPoints={snapPoints?.length ? [...snapPoints] : undefined}
+        maxDynamicContentSize={maxContentHeight}
+        enableContentPanningGesture={isDraggedByContent}
+        backdropComponent={renderBackdrop}
+        backgroundStyle={{ backgroundColor }}
+        handleStyle={!handleColor && styles.noHandle}
+        handleIndicatorStyle={{ backgroundColor: handleColor }}
+        onClose={onDismiss}
+      >
+        <BottomSheetView>{children}</BottomSheetView>
+      </Sheet>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  noHandle: { backgroundColor: 'transparent', opacity: 0, height: 0, padding: 0 },
+});

@@ -1,0 +1,43 @@
+import { type ComponentType, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Modal } from 'react-native';
+import type { BottomSheetHandle, BottomSheetProps } from './types';
+
+export type * from './types';
+
+/**
+ * A sheet that slides up over the whole screen. It brings its own host, so it can stand anywhere, and what moves it is
+ * loaded once a screen that holds a sheet has been drawn.
+ */
+export function BottomSheet({ ref, onDismiss, ...sheet }: BottomSheetProps) {
+  const [Panel, setPanel] = useState<ComponentType<BottomSheetProps> | null>(null);
+  const [isPresented, setIsPresented] = useState(false);
+  const panel = useRef<BottomSheetHandle>(null);
+
+  // Without a connection the sheet stays closed, and the next press tries again.
+  const needsPanel = !Panel;
+  useEffect(() => {
+    if (!needsPanel) return;
+    let isWanted = true;
+    import('./SheetPanel').then(
+      (loaded) => isWanted && setPanel(() => loaded.default),
+      () => isWanted && setIsPresented(false),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [needsPanel, isPresented]);
+
+  const close = () => {
+    setIsPresented(false);
+    onDismiss?.();
+  };
+  // Sliding out is up to the panel; one that hasn't loaded yet has nothing to slide.
+  const dismiss = () => (panel.current ? panel.current.dismiss() : setIsPresented(false));
+  useImperativeHandle(ref, () => ({ present: () => setIsPresented(true), dismiss }));
+
+  return (
+    <Modal transparent visible={isPresented && !!Panel} animationType="none" onRequestClose={dismiss}>
+      {Panel && <Panel {...sheet} ref={panel} onDismiss={close} />}
+    </Modal>
+  );
+}
