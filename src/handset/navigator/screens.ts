@@ -5,9 +5,8 @@ import type { RootRoutes, RouteName } from '../../navigation';
 /** What the screen of a route is given: `ScreenProps<'LoginPassword'>` has `route.params.email`. */
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RootRoutes, Name>;
 
-type ScreenLoader<Name extends RouteName> = () =>
-  | ComponentType<ScreenProps<Name>>
-  | Promise<ComponentType<ScreenProps<Name>>>;
+type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>> | ComponentType<object>;
+type ScreenLoader<Name extends RouteName> = () => Screen<Name> | Promise<Screen<Name>>;
 
 // biome-ignore lint/suspicious/noExplicitAny: every route has parameters of its own; `registerScreens` checks them
 type AnyScreen = ComponentType<any>;

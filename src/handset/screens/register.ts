@@ -1,2 +1,3 @@
 // One line for each folder of screens.
 import './system/register';
+import './parental-pin/register';

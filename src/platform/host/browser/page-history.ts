@@ -106,7 +106,10 @@ export const startPageHistory = (onBack?: () => boolean) => {
 
 export const pageHistory = {
   /** The pages that were open here before a reload, or the one that the address asks for. */
-  read: (): readonly string[] => currentEntry()?.trail ?? [withoutKeptParameters(location.href)],
+  read: (): readonly string[] => {
+    startPageHistory();
+    return currentEntry()?.trail ?? [withoutKeptParameters(location.href)];
+  },
   /** Shows the pages of the application in the address from now on. The answer ends that. */
   follow: (next: Follower) => {
     startPageHistory();

@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { KsButton, KsOtpInput, Text, themedStyles } from '../../../components';
+import { appController, forgetPendingContent } from '../../../controller';
+import { useText } from '../../../localization';
+import { navigationSDK } from '../../../navigation';
+import { withSecureScreen } from '../../../utils';
+import { FormKeyboardTemplate } from '../../components/FormKeyboardTemplate';
+import { InputErrorBadge } from '../../components/InputErrorBadge';
+
+const PIN_LENGTH = 4;
+
+/** Asks for the parental PIN. The right one plays what the viewer has chosen. */
+function ParentalPin() {
+  const text = useText();
+  const styles = useStyles();
+  const [pin, setPin] = useState('');
+  const [isChecking, setIsChecking] = useState(false);
+  const [errorMessage, setErrorMessage] = useState('');
+
+  useEffect(() => forgetPendingContent, []);
+
+  const changePin = (value: string) => {
+    setPin(value);
+    setErrorMessage('');
+  };
+  const submit = async () => {
+    if (pin.length < PIN_LENGTH) {
+      setErrorMessage(text('parentalPin.emptyParentalPinError'));
+      return;
+    }
+    setIsChecking(true);
+    const result = await appController.verifyParentalPIN(pin);
+    setIsChecking(false);
+    if (!result.success) setErrorMessage(result.errorMessage || text('generalError.generalErrorMessage'));
+  };
+
+  return (
+    <FormKeyboardTemplate isLoading={isChecking} title={text('parentalPin.title')}>
+      <Text typographyToken="body.medium" textColorToken="highlight4" textAlign="center">
+        {text('parentalPin.desc')}
+      </Text>
+      <View style={styles.code}>
+        <KsOtpInput
+          amountOfNumbers={PIN_LENGTH}
+          onOtpChange={changePin}
+          hideValues
+          hidePlaceholder="•"
+          autoComplete={false}
+          separation="sm"
+          isCenter
+          color="highlight4"
+        />
+      </View>
+      {errorMessage ? <InputErrorBadge errorMessage={errorMessage} /> : null}
+      <View style={styles.buttons}>
+        <KsButton
+          styleKey="primary"
+          radiusToken="md"
+          textTransformStyle="uppercase"
+          text={text('parentalPin.submit')}
+          disabled={isChecking}
+          onPress={submit}
+        />
+        <KsButton
+          styleKey="detailsSecondary"
+          radiusToken="md"
+          textTransformStyle="uppercase"
+          text={text('parentalPin.cancel')}
+          onPress={navigationSDK.goBack}
+        />
+      </View>
+    </FormKeyboardTemplate>
+  );
+}
+
+const useStyles = themedStyles(({ spacings }) => ({
+  code: { alignItems: 'center' },
+  buttons: { gap: spacings.msm },
+}));
+
+export const ParentalPinScreen = withSecureScreen(ParentalPin, { enabled: true });

@@ -1,0 +1,5 @@
+import { registerScreens } from '../../navigator/screens';
+
+registerScreens({
+  ParentalPin: () => import('./ParentalPinScreen').then((file) => file.ParentalPinScreen),
+});

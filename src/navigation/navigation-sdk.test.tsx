@@ -1,0 +1,146 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
+import { NavigationProvider } from './NavigationProvider';
+import { navigationSDK } from './navigation-sdk';
+import type { NavigationConfig } from './types';
+
+const Stack = createNativeStackNavigator();
+const Page = ({ route }: { route: { name: string; params?: object } }) => (
+  <p>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</p>
+);
+const ROUTES = ['Home', 'LoginEmail', 'ProfileSelection', 'DetailsScreen', 'Search', 'Settings', 'NoNetwork'];
+
+const gates = { ProfileSelection: false };
+const config: NavigationConfig = {
+  deepLinkGroups: {
+    DetailsGroup: {
+      screen: 'DetailsScreen',
+      gates: [{ screen: 'ProfileSelection', isNeeded: () => gates.ProfileSelection }],
+    },
+    SettingsGroup: { screen: 'Settings', path: 'settings' },
+  },
+  localScheme: 'app',
+  webPrefixes: ['https://watch.example/'],
+  customDeepLinkHandler: ({ screen: wanted, params }) => {
+    navigationSDK.setPendingDeepLink({ screen: wanted, params });
+    return true;
+  },
+  resolveUrl: async (_url, [kind, id]) =>
+    kind === 'movie' ? { group: 'DetailsGroup', screen: 'DetailsScreen', params: { resourceId: id } } : undefined,
+  homeRoute: 'Home',
+};
+
+const open = async (firstRoute = 'Home', address = '/?device=phone') => {
+  window.history.pushState(null, '', address);
+  navigationSDK.init(config);
+  const initialState = navigationSDK.getStartState(firstRoute);
+  render(
+    <NavigationProvider initialState={initialState}>
+      <Stack.Navigator initialRouteName={firstRoute} screenOptions={{ headerShown: false }}>
+        {ROUTES.map((name) => (
+          <Stack.Screen key={name} name={name} component={Page} />
+        ))}
+      </Stack.Navigator>
+    </NavigationProvider>,
+  );
+  await waitFor(() => expect(navigationSDK.isReady()).toBe(true));
+};
+const names = () =>
+  navigationSDK
+    .getNavigationRef()
+    .getRootState()
+    ?.routes.map(({ name }) => name)
+    .join(' ');
+const move = async (step: () => unknown) => act(async () => void (await step()));
+const travel = (go: () => void) =>
+  move(
+    () =>
+      new Promise<void>((done) => {
+        window.addEventListener('popstate', () => setTimeout(done), { once: true });
+        go();
+      }),
+  );
+
+beforeEach(() => {
+  gates.ProfileSelection = false;
+  navigationSDK.getAndClearPendingDeepLink();
+});
+
+// First, because the others begin at addresses that would be a new document in a browser.
+it("keeps the browser's Back, Forward and address in step with the pages", async () => {
+  await open();
+  const secret = { id: 'x1', contentType: 'movie', getTitle: () => 'Secret' };
+  await move(() => navigationSDK.navigate('Search'));
+  await move(() => navigationSDK.navigate('DetailsScreen', { resource: secret as never }));
+  expect(window.location.href).toContain('/DetailsScreen?resourceId=x1&resourceType=movie&device=phone');
+  expect(JSON.stringify(window.history.state)).not.toContain('Secret');
+
+  await travel(() => window.history.back());
+  expect([names(), window.location.pathname]).toEqual(['Home Search', '/Search']);
+  await travel(() => window.history.forward());
+  expect(names()).toBe('Home Search DetailsScreen');
+  expect(navigationSDK.getCurrentRoute()?.params).toMatchObject({ resource: secret }); // the page as it was left
+
+  await move(() => navigationSDK.reset([{ name: 'LoginEmail' }]));
+  await waitFor(() => expect(window.location.pathname).toBe('/LoginEmail'));
+  window.history.forward();
+  await waitFor(() => expect(window.location.pathname).toBe('/LoginEmail'));
+  expect(names()).toBe('LoginEmail'); // the pages of the viewer who has left stay closed
+});
+
+it('opens another page of the same kind on top, but the home page only once', async () => {
+  await open();
+  await move(() => navigationSDK.navigate('DetailsScreen', { resourceId: 'a' }));
+  await move(() => navigationSDK.navigate('DetailsScreen', { resourceId: 'b' }));
+  await move(() => navigationSDK.navigate('Search'));
+  expect(names()).toBe('Home DetailsScreen DetailsScreen Search');
+  await move(() => navigationSDK.navigate('Home', { screen: 'MyHub' }));
+  expect(names()).toBe('Home');
+  await move(() => navigationSDK.navigate('PlanSelection', {})); // nobody has this route
+  expect(names()).toBe('Home');
+});
+
+it('opens the page that the address asks for, now or after the sign-in', async () => {
+  await open('Home', '/DetailsScreen?resourceId=x1&resourceType=movie');
+  expect(names()).toBe('Home DetailsScreen');
+  document.body.innerHTML = '';
+  await open('LoginEmail', '/DetailsScreen?resourceId=x2&resourceType=movie');
+  expect(names()).toBe('LoginEmail');
+  await move(() => navigationSDK.reset([{ name: 'Home' }]));
+  await waitFor(() => expect(names()).toBe('Home DetailsScreen'));
+  expect(screen.getByText(/x2/)).toBeTruthy();
+});
+
+it('keeps a link until the start has ended, and passes its gates first', async () => {
+  await open();
+  await move(() => navigationSDK.setDeepLinkUrl('https://watch.example/movie/x1'));
+  expect(names()).toBe('Home');
+  await move(() => navigationSDK.markAppInitialized());
+  await waitFor(() => expect(names()).toBe('Home DetailsScreen'));
+
+  gates.ProfileSelection = true;
+  await move(() => navigationSDK.setDeepLinkUrl('app://movie/x2'));
+  expect(names()).toBe('Home DetailsScreen ProfileSelection');
+  expect(navigationSDK.getAndClearPendingDeepLink()).toEqual({ screen: 'DetailsScreen', params: { resourceId: 'x2' } });
+
+  await move(() => navigationSDK.setDeepLinkUrl('https://elsewhere.example/movie/x3'));
+  await move(() => navigationSDK.setDeepLinkUrl('app://settings'));
+  expect(names()).toBe('Home DetailsScreen ProfileSelection Settings');
+});
+
+it('takes up what was asked for while the network was gone', async () => {
+  await open();
+  await move(() => navigationSDK.markAppInitialized());
+  expect(navigationSDK.resumePendingNavigation()).toBe(false);
+  await move(() => navigationSDK.navigate('NoNetwork'));
+  await move(() => navigationSDK.navigate('Search'));
+  expect(names()).toBe('Home NoNetwork');
+  await move(() => expect(navigationSDK.resumePendingNavigation()).toBe(true));
+  expect(names()).toBe('Home Search');
+
+  await move(() => navigationSDK.navigate('NoNetwork'));
+  await move(() => navigationSDK.setDeepLinkUrl('app://movie/x1'));
+  await move(() => expect(navigationSDK.resumePendingNavigation()).toBe(true));
+  await waitFor(() => expect(names()).toBe('Home Search DetailsScreen'));
+});
