@@ -61,6 +61,8 @@ export interface Stage {
   open(options?: { device?: keyof typeof SIZES; path?: string; context?: BrowserContext }): Promise<Page>;
   /** Calls one of the services' control addresses. */
   control<T = unknown>(path: string, body?: unknown): Promise<T>;
+  /** Closes all pages with what they stored. */
+  clear(): Promise<void>;
   close(): Promise<void>;
 }
 
@@ -96,6 +98,9 @@ export async function raise({ directory = process.env.DIST ?? 'dist', ...options
       });
       const text = await reply.text();
       return text ? JSON.parse(text) : undefined;
+    },
+    clear: async () => {
+      await Promise.all(browser.contexts().map((context) => context.close()));
     },
     async close() {
       await browser.close();

@@ -1,0 +1,204 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { raise, type Stage } from './harness';
+import { readStored, signIn } from './storage';
+
+interface Asked {
+  path: string;
+  status: number;
+  headers: Record<string, string>;
+  notes: { sessionKeyHash?: string };
+}
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+beforeEach(() => stage.control('reset', {}));
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+const asked = (path: string) => stage.control<Asked[]>(`requests?path=${path}`);
+const set = (settings: object) => stage.control('settings', settings);
+const fail = (order: object) => stage.control('fail', order);
+
+/** Starts the application in a browser that knows the viewer already, or doesn't know anybody. */
+async function start({
+  context = undefined as BrowserContext | undefined,
+  viewer = undefined as string | undefined,
+} = {}) {
+  const browser = context ?? (await stage.blank()).context();
+  if (viewer) await signIn(stage, browser, viewer);
+  return stage.open({ context: browser });
+}
+
+const reaches = (page: Page, route: string) => page.waitForURL((url) => url.pathname === `/${route}`);
+const shows = (page: Page, text: string) => page.getByText(text).waitFor();
+/** The loader has no text, so the first text is the first screen's. */
+const isUncovered = async (page: Page) => {
+  await page.waitForFunction(() => document.getElementById('root')?.innerText.trim());
+  await page.getByTestId('full-screen-loader').waitFor({ state: 'detached' });
+};
+
+describe('a first start', () => {
+  it('reads its configuration under a key of its own and keeps the environment', async () => {
+    const page = await start();
+    await reaches(page, 'LoginEmail');
+    await isUncovered(page);
+    const [configuration] = await asked('/config/launch');
+    expect(configuration).toMatchObject({ status: 200, notes: { sessionKeyHash: expect.any(String) } });
+
+    const environment = () => readStored(stage, page.context(), 'environmentKeychain', 'environment');
+    expect(await environment()).toMatchObject({ customerKey: 'wexa', appConfigEndpoint: `${stage.services}/config` });
+    await page.reload();
+    await reaches(page, 'LoginEmail');
+    expect(await environment()).toMatchObject({ customerKey: 'wexa' });
+  });
+
+  it('offers another try, under another key, when the answer was tampered with', async () => {
+    await set({ brokenConfig: true });
+    const page = await start();
+    await shows(page, 'Oops!');
+    await set({ brokenConfig: false });
+    await page.getByText('Try Again', { exact: true }).click();
+    await reaches(page, 'LoginEmail');
+    const [first, second] = await asked('/config/launch');
+    expect(first.notes.sessionKeyHash).not.toBe(second.notes.sessionKeyHash);
+  });
+});
+
+describe('a start that fails', () => {
+  const startError = 'Something went wrong';
+  it.each([
+    ['no configuration', () => fail({ path: '/config/launch/config', status: 200, body: { geo: {} } }), startError],
+    ['no place', () => set({ geo: null }), startError],
+    ['a refused platform token', () => fail({ path: '/oauth/token', status: 500 }), startError],
+    ['a blocked place', () => set({ geoBlocked: true }), 'click here'],
+  ])('ends at %s', async (_name, arrange, text) => {
+    await arrange();
+    const page = await start();
+    await shows(page, text);
+    await isUncovered(page);
+    if (text !== startError) expect(await asked('/oauth')).toEqual([]);
+  });
+
+  it.each(['getAccountProfile', 'getContact', 'getEntitlements'])('ends when %s is not to be had', async (operation) => {
+    await fail({ path: `/ums/*/${operation}`, status: 500 });
+    await shows(await start({ viewer: 'ana@example.com' }), startError);
+  });
+
+  it('waits for the network and then goes on by itself', async () => {
+    await fail({ path: '/config/*', drop: true });
+    const page = await stage.blank();
+    await page.addInitScript(() => {
+      const state = { onLine: false };
+      Object.defineProperty(navigator, 'onLine', { get: () => state.onLine });
+      addEventListener('online', () => {
+        state.onLine = true;
+      });
+    });
+    await page.goto(stage.application);
+    await shows(page, 'Please check your internet connection');
+    await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
+    await page.evaluate(() => dispatchEvent(new Event('online')));
+    await reaches(page, 'LoginEmail');
+  });
+});
+
+describe('a viewer who comes back', () => {
+  it('finds the storefront, after everything that it needs', async () => {
+    const page = await start({ viewer: 'ana@example.com' });
+    await reaches(page, 'Home');
+    const steps = [
+      '/config/launch',
+      '/oauth/token',
+      '/cp/content/notification',
+      '/ums/wexa/refreshToken',
+      '/cp/catalog',
+    ];
+    const paths = (await asked('/')).map(({ path }) => path);
+    const places = steps.map((step) => paths.findIndex((path) => path.startsWith(step)));
+    expect(places).toEqual([...places].sort((a, b) => a - b));
+    expect(places).not.toContain(-1);
+  });
+
+  it('signs in again when the service has ended the session', async () => {
+    const context = (await stage.blank()).context();
+    await signIn(stage, context);
+    await stage.control('reset', {}); // all sessions are forgotten
+    const page = await start({ context });
+    await reaches(page, 'LoginEmail');
+    const stored = (service: string, key: string) => readStored(stage, context, service, key);
+    expect((await stored('appKeychain', 'refresh')).refreshToken).toBeUndefined();
+    expect((await stored('userKeychain', 'user')).selectedProfileId).toBeUndefined();
+    expect((await stored('environmentKeychain', 'environment')).customerKey).toBe('wexa');
+  });
+
+  it("leaves nothing readable in the browser's storage", async () => {
+    const page = await start({ viewer: 'ana@example.com' });
+    await reaches(page, 'Home');
+    const { refreshToken } = await readStored(stage, page.context(), 'appKeychain', 'refresh');
+    const everything = await page.evaluate(async () => {
+      const read = <T>(request: IDBRequest<T>) =>
+        new Promise<T>((resolve, reject) => {
+          request.onsuccess = () => resolve(request.result);
+          request.onerror = () => reject(request.error);
+        });
+      const texts = [JSON.stringify(localStorage), JSON.stringify(sessionStorage), document.cookie];
+      const decode = (value: unknown) => {
+        if (value instanceof ArrayBuffer || ArrayBuffer.isView(value))
+          return new TextDecoder().decode(value as ArrayBuffer);
+        return typeof value === 'object' ? undefined : value;
+      };
+      for (const { name = '' } of await indexedDB.databases()) {
+        const database = await read(indexedDB.open(name));
+        for (const store of database.objectStoreNames) {
+          for (const item of await read(database.transaction(store).objectStore(store).getAll())) {
+            texts.push(JSON.stringify([item, ...Object.values(item).map(decode)]));
+          }
+        }
+      }
+      return texts.join('\n');
+    });
+    expect(refreshToken).toMatch(/^refresh-/);
+    expect(everything).toContain('device.uniqueId');
+    expect(everything).not.toContain(refreshToken);
+    expect(everything).not.toContain(`${stage.services}/config`);
+  });
+});
+
+describe('a notice at the start', () => {
+  const message = (id: string, type?: string) => ({
+    id,
+    lon: [{ lang: 'en', n: `Notice ${id}` }],
+    lod: [{ lang: 'en', n: 'Read this first' }],
+    ty: type,
+    ntf_cta: [{ cta_act: 'ok', cta_txt: 'Go on' }],
+  });
+
+  it.each([
+    ['once, when the viewer may dismiss it', undefined, false],
+    ['every time, when it must be heeded', 'blocking', true],
+  ])('shows %s', async (_name, type, again) => {
+    await set({ systemMessages: [message('m1', type)] });
+    const page = await start();
+    await shows(page, 'Notice m1');
+    await page.reload();
+    if (again) await shows(page, 'Notice m1');
+    else await reaches(page, 'LoginEmail');
+  });
+
+  it('offers an update at the first start and once a day', async () => {
+    await set({ newestVersion: '9.0.0', config: { showUpgrade: true } });
+    const context = (await stage.blank()).context();
+    const firstStart = Date.now();
+    const startAfter = async (hours: number) => {
+      const page = await context.newPage();
+      await page.clock.setSystemTime(firstStart + hours * 3_600_000);
+      await page.goto(stage.application);
+      await isUncovered(page);
+      return new URL(page.url()).pathname === '/LoginEmail' ? 'sign-in' : 'update';
+    };
+    expect([await startAfter(0), await startAfter(23), await startAfter(47)]).toEqual(['update', 'sign-in', 'update']);
+  });
+});

@@ -1,0 +1,65 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import { build, type Rollup } from 'vite';
+import { createClient } from '../services/testClient';
+import type { Stage } from './harness';
+
+type SecureStorage = (service: string) => {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+};
+
+let script: Promise<string> | undefined;
+/** The application's own secure storage, for pages that stand beside it. */
+const buildStorage = async () => {
+  const outputs = await build({
+    logLevel: 'error',
+    build: {
+      write: false,
+      lib: { entry: 'src/platform/secure-storage/index.web.ts', formats: ['iife'], name: 'secure' },
+    },
+  });
+  return (outputs as Rollup.RollupOutput[])[0].output[0].code;
+};
+
+/** Works with a browser's secure storage while no application runs in it. */
+export async function withStorage<Result>(
+  stage: Stage,
+  context: BrowserContext,
+  work: (page: Page) => Promise<Result>,
+): Promise<Result> {
+  script ??= buildStorage();
+  const page = await context.newPage();
+  await page.route('**/beside', (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html>' }));
+  await page.goto(`${stage.application}/beside`);
+  await page.addScriptTag({ content: await script });
+  const result = await work(page);
+  await page.close();
+  return result;
+}
+
+declare const secure: { secureStorage: SecureStorage };
+
+/** What a part of the application's state has left for the next start. */
+export const readStored = (stage: Stage, context: BrowserContext, service: string, key: string) =>
+  withStorage(stage, context, (page) =>
+    page.evaluate(
+      async ([from, name]) => {
+        const text = await secure.secureStorage(from).getItem(name);
+        return text ? JSON.parse(text).state : undefined;
+      },
+      [service, key],
+    ),
+  );
+
+/** Leaves in the browser what an earlier visit of a signed-in viewer would have left. */
+export async function signIn(stage: Stage, context: BrowserContext, email = 'ana@example.com'): Promise<void> {
+  const { tokens } = await createClient({ url: stage.services } as Parameters<typeof createClient>[0]).signIn(email);
+  await withStorage(stage, context, (page) =>
+    page.evaluate(async (refreshToken) => {
+      const keep = (service: string, key: string, state: object) =>
+        secure.secureStorage(service).setItem(key, JSON.stringify({ version: 1, state }));
+      await keep('appKeychain', 'refresh', { refreshToken });
+      await keep('userKeychain', 'user', { userType: 'AUTHENTICATED' });
+    }, tokens.refreshToken),
+  );
+}
