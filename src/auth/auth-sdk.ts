@@ -1,9 +1,12 @@
+import { withLoginWidget, withSignupWidget } from './login-widgets';
+
 export interface AuthSDKConfig {
   /** Keeps the code for signing a television in elsewhere. */
   useCodeExpiry: () => { activationCode?: string };
 }
 
 export class AuthSDK {
+  readonly Widgets = { withLoginWidget, withSignupWidget };
   config?: AuthSDKConfig;
 
   init(config: AuthSDKConfig): void {

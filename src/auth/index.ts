@@ -1,4 +1,5 @@
 export { AuthSDK, type AuthSDKConfig, AuthSDKInstance } from './auth-sdk';
+export { type CredentialsFormProps, withLoginWidget, withSignupWidget } from './login-widgets';
 export {
   type ConfirmCodeRequest,
   type ConfirmCodeResult,
@@ -8,3 +9,5 @@ export {
   type OneTimeCodeSettings,
   OtpFailure,
 } from './one-time-codes';
+export { TvOsEmailAndPasswordLogin } from './television/TvOsEmailAndPasswordLogin';
+export { TvSignIn } from './television/TvSignIn';

@@ -1,12 +1,13 @@
 import { KsAnalyticsInstance } from '../../analytics';
 import { APISDKInstance, commonApi, evergentApi, type ResourceRecord, vantelAPI } from '../../api';
 import type { CatalogConfig } from '../../app-init/types';
-import { AuthSDKInstance } from '../../auth';
+import { AuthSDKInstance, TvOsEmailAndPasswordLogin } from '../../auth';
 import { BrowseSDKInstance } from '../../browse';
+import { KsLoginForm } from '../../components';
 import { DetailsSDKInstance } from '../../details';
 import { EPGSDKInstance } from '../../live';
 import { navigationSDK, useFocusEffect } from '../../navigation';
-import { PersonalizationSDKInstance } from '../../personalization';
+import { getPersonalizationRails, PersonalizationSDKInstance, usePersonalization } from '../../personalization';
 import { device } from '../../platform/device';
 import { PlayerSDKInstance, type PlayerWidgets } from '../../player';
 import { ProfileSDKInstance } from '../../profile';
@@ -44,6 +45,17 @@ const isSamePolicy = (one: PolicyState, other: PolicyState) =>
 /** Components that the packages lend to the application's screens. */
 interface Widgets {
   Player?: PlayerWidgets;
+  Auth?: ReturnType<typeof createLoginWidgets>;
+}
+
+/** The forms for e-mail address and password, at work. */
+function createLoginWidgets({ loginWithEmail, signupWithEmail, searchAccountWithEmail }: UmsController) {
+  const { withLoginWidget, withSignupWidget } = AuthSDKInstance.Widgets;
+  return {
+    LoginTemplate: withLoginWidget(KsLoginForm, loginWithEmail),
+    SignUpTemplate: withSignupWidget(KsLoginForm, signupWithEmail),
+    TvOsLoginTemplate: withLoginWidget(TvOsEmailAndPasswordLogin, loginWithEmail, searchAccountWithEmail),
+  };
 }
 
 /** Joins the packages of the application: configures them, and gives each what it needs of the others. */
@@ -134,7 +146,13 @@ class AppController {
       getProfiles: ums.getAccountProfiles,
       setAppProfile: ums.setProfile,
     });
-    BrowseSDKInstance.init({ useFocusEffect, browseController, playerController });
+    BrowseSDKInstance.init({
+      getPersonalizationRails,
+      usePersonalization,
+      useFocusEffect,
+      browseController,
+      playerController,
+    });
     EPGSDKInstance.init({});
     this.searchController.setDelegateResourceDestinations(browseController);
     utilsConfigure(config.utilsConfig ?? {});
@@ -143,7 +161,7 @@ class AppController {
   }
 
   initWidgets(): Widgets {
-    this.Widgets = { Player: PlayerSDKInstance.getWidgets() };
+    this.Widgets = { Player: PlayerSDKInstance.getWidgets(), Auth: createLoginWidgets(this.umsController) };
     return this.Widgets;
   }
 

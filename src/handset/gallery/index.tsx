@@ -1,6 +1,8 @@
 import { AppRegistry } from 'react-native';
 import { loadCustomerThemes } from '../../app-theme';
+import { localizationSlice } from '../../localization';
 import { buildValues, ConfigKeys } from '../../platform/build-values';
+import { StoreInitializer } from '../../store';
 import { utilsConfigure } from '../../utils';
 import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../base-dimensions';
 import { Gallery } from './Gallery';
@@ -19,6 +21,7 @@ export async function runGallery(address: URLSearchParams) {
     imageResizerEndpoint: services && new URL('/img', services).href,
     imagePath: 'image',
   });
+  StoreInitializer({ localization: localizationSlice.reducer }).init();
   await loadCustomerThemes(edition);
   AppRegistry.registerComponent('Gallery', () => Gallery);
   AppRegistry.runApplication('Gallery', {

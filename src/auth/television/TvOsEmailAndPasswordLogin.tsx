@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { KsButton, KsTextInput, Text, themedStyles } from '../../components';
+import { useText } from '../../localization';
+import { FocusGuide } from '../../platform/focus';
+import type { CredentialsFormProps } from '../login-widgets';
+
+const useStyles = themedStyles((theme) => ({
+  form: { width: theme.scale(760), gap: theme.spacings.lg },
+  input: { borderWidth: 2, paddingVertical: theme.scale(16) },
+  inputText: { fontSize: theme.textSizes.md },
+}));
+
+/** A search says that it succeeded, a sign-in brings its token. */
+const hasFailed = (result: unknown): boolean => {
+  const { success, accessToken } = (result ?? {}) as { success?: boolean; accessToken?: string };
+  return !success && !accessToken;
+};
+
+/** The television's form for e-mail address and password. The viewer is signed in when it has no error to show. */
+export function TvOsEmailAndPasswordLogin({
+  onPress,
+  onChangeEmail,
+  onChangePassword,
+  searchAccount,
+}: CredentialsFormProps) {
+  const text = useText();
+  const styles = useStyles();
+  const [error, setError] = useState('');
+  const [isLoading, setLoading] = useState(false);
+
+  const signIn = async () => {
+    if (isLoading) return;
+    setLoading(true);
+    setError('');
+    try {
+      if (searchAccount && hasFailed(await searchAccount())) setError(text('login.emailNotFoundWexaHandset'));
+      else if (hasFailed(await onPress())) setError(text('login.wrongPasswordWexaHandset'));
+    } catch {
+      setError(text('login.otpDefaultErrorAlternative'));
+    } finally {
+      setLoading(false);
+    }
+  };
+
+  return (
+    <FocusGuide autoFocus style={styles.form}>
+      <Text typographyToken="display.small">{text('login.emailAndPasswordTitle')}</Text>
+      <KsTextInput
+        variant="outlined"
+        style={styles.input}
+        customTextStyle={styles.inputText}
+        placeholder={text('login.emailInputPlaceholder')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+        onChangeText={onChangeEmail}
+      />
+      <KsTextInput
+        variant="outlined"
+        style={styles.input}
+        customTextStyle={styles.inputText}
+        placeholder={text('login.passwordInputPlaceholder')}
+        secureTextEntry
+        autoComplete="current-password"
+        onChangeText={onChangePassword}
+        onSubmitEditing={signIn}
+      />
+      <View accessibilityLiveRegion="polite">
+        {error !== '' && (
+          <Text typographyToken="body.large" textColorToken="error">
+            {error}
+          </Text>
+        )}
+      </View>
+      <KsButton
+        styleKey="primary"
+        text={text('login.loginButtonText')}
+        padding={['sm', 'xl']}
+        disabled={isLoading}
+        onPress={signIn}
+      />
+    </FocusGuide>
+  );
+}

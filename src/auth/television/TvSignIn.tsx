@@ -1,0 +1,70 @@
+import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { BackHandler, View } from 'react-native';
+import { KsButton, Text, themedStyles } from '../../components';
+import { useText } from '../../localization';
+import { FocusGuide } from '../../platform/focus';
+import { useAppSelector } from '../../store';
+import { UserType } from '../../types';
+import { ActivationCode } from './ActivationCode';
+
+const useStyles = themedStyles((theme) => ({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: theme.spacings.xxl },
+  buttons: { width: theme.scale(480), gap: theme.spacings.lg },
+}));
+
+interface TvSignInProps {
+  /** The form for e-mail address and password, joined to the service. */
+  LoginForm?: ComponentType;
+  onSignedIn: () => void;
+}
+
+/** Signing in on a television: with a phone, or with e-mail address and password. */
+export function TvSignIn({ LoginForm, onSignedIn }: TvSignInProps) {
+  const text = useText();
+  const styles = useStyles();
+  const [method, setMethod] = useState<'code' | 'email'>();
+  const isSignedIn = useAppSelector(({ user }) => user.userType === UserType.Authenticated);
+
+  const latest = useRef(onSignedIn);
+  useEffect(() => {
+    latest.current = onSignedIn;
+  });
+  useEffect(() => {
+    if (isSignedIn) latest.current();
+  }, [isSignedIn]);
+
+  useEffect(() => {
+    if (!method) return;
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      setMethod(undefined);
+      return true;
+    });
+    return () => back.remove();
+  }, [method]);
+
+  if (method)
+    return <View style={styles.page}>{method === 'code' ? <ActivationCode /> : LoginForm && <LoginForm />}</View>;
+  return (
+    <View style={styles.page}>
+      <Text typographyToken="display.large">{text('login.loginMethodSelectorTitle')}</Text>
+      <Text typographyToken="body.large">{text('login.loginMethodSelectorSubtitle')}</Text>
+      <FocusGuide autoFocus style={styles.buttons}>
+        <KsButton
+          styleKey="primary"
+          text={text('login.qrButtonText')}
+          padding={['sm', 'xl']}
+          hasTVPreferredFocus
+          onPress={() => setMethod('code')}
+        />
+        {LoginForm && (
+          <KsButton
+            styleKey="primary"
+            text={text('login.emailAndPasswordButtonText')}
+            padding={['sm', 'xl']}
+            onPress={() => setMethod('email')}
+          />
+        )}
+      </FocusGuide>
+    </View>
+  );
+}
