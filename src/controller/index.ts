@@ -1,5 +1,6 @@
 export { appController } from './app/app-controller';
 export { extractContainerIdName } from './app/container';
+export { AppOverrideEligibleControllers, NAVIGATE_TO_TAB_EVENT } from './app/overridable';
 export { forgetPendingContent, validateAndPlayContent } from './app/play-content';
 export { setPlaybackSource } from './app/playback-source';
 export type * from './app/types';
