@@ -1,0 +1,108 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { KsAnalyticsInstance } from '../../analytics';
+import type { ResourceRecord } from '../../api';
+import { navigationSDK } from '../../navigation';
+import { resetUser, setProfiles, store } from '../../store';
+import { NavigationTarget } from '../../types';
+import { appController } from './app-controller';
+import { BrowseControllerImpl } from './browse-controller';
+import { PlayerControllerImpl } from './player-controller';
+import { SearchControllerImpl } from './search-controller';
+
+const record = (contentType: string, more = {}) => ({ id: 'r1', contentType, ...more }) as ResourceRecord;
+
+/** Where a press has led, and what analytics holds for the reason. */
+let moves: string[];
+let sources: unknown[];
+beforeEach(() => {
+  moves = [];
+  sources = [];
+  const note =
+    (kind: string) =>
+    (name: string, params: { resource?: ResourceRecord } = {}) =>
+      void moves.push([kind, name, params.resource?.id].filter(Boolean).join(' '));
+  // The methods are overloaded by route; the test only notes their arguments.
+  vi.spyOn(navigationSDK, 'navigate').mockImplementation(note('push') as never);
+  vi.spyOn(navigationSDK, 'replace').mockImplementation(note('replace') as never);
+  vi.spyOn(KsAnalyticsInstance, 'setAttributesGroup').mockImplementation(async (_name, group) => {
+    sources.push((group as { source: string }).source);
+  });
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  store.dispatch(resetUser());
+});
+
+describe('playing', () => {
+  const player = new PlayerControllerImpl();
+  const lockAccount = () => store.dispatch(setProfiles([{ contactID: 'main', main: true, parentalControl: true }]));
+
+  it.each([
+    ['start-watching', 'push Player r1', []],
+    ['continue-watching', 'push Player r1', ['continue watching']],
+    ['up-next', 'replace Player r1', ['suggested next']],
+    ['watch-trailer', 'replace Player r1', []],
+    ['dance', undefined, []],
+  ])('%s', (action, move, expectedSources) => {
+    player.onPlayResource(record('movie'), action as 'up-next');
+    expect(moves[0]).toBe(move);
+    expect(sources).toEqual(expectedSources);
+  });
+
+  it('names the place of the press as the source, if there is one', () => {
+    player.onPlayResource(record('movie'), 'continue-watching', false, undefined, 'details');
+    expect(sources.at(-1)).toBe('content details');
+  });
+
+  it('plays after the right PIN what was asked for, not what is selected', async () => {
+    lockAccount();
+    const answers = [{ success: false }, { success: true }, { success: true }];
+    appController.umsController = { verifyParentalPIN: async () => answers.shift() } as never;
+    player.onPlayResource(record('movie', { id: 'wanted' }), 'play-again', true);
+    expect([moves, sources]).toEqual([['push ParentalPin'], []]);
+    await appController.verifyParentalPIN('0000');
+    expect(moves).toHaveLength(1);
+    await appController.verifyParentalPIN('1234');
+    await appController.verifyParentalPIN('1234');
+    expect(moves).toEqual(['push ParentalPin', 'replace Player wanted']);
+  });
+
+  it('asks for no PIN when the next episode follows', () => {
+    lockAccount();
+    player.onPlayResource(record('tvepisode'), 'up-next', true);
+    expect(moves).toEqual(['replace Player r1']);
+  });
+
+  it('plays the first trailer of a record', () => {
+    player.onPlayTrailer(record('movie', { trailerIds: ['t1'] }));
+    player.onPlayTrailer(record('trailer'));
+    expect(moves).toEqual(['push Player t1', 'push Player r1']);
+  });
+});
+
+describe('a press on a search result', () => {
+  const search = new SearchControllerImpl();
+  search.setDelegateResourceDestinations(new BrowseControllerImpl());
+
+  it.each<[string, string, object, string | undefined]>([
+    ['a film', 'movie', {}, 'push DetailsScreen r1'],
+    ['an episode', 'tvepisode', {}, 'push Player r1'],
+    ['what has no page', 'audio', {}, undefined],
+    ['a sport', 'sport', { collectionLayout: 'grid' }, 'push CollectionsGrid r1'],
+    [
+      'a collection',
+      'none',
+      { resContainerType: 'Collection', collectionLayout: 'storefront' },
+      'push StorefrontCollection r1',
+    ],
+  ])('opens %s', (_name, contentType, more, move) => {
+    search.onResourcePress({ resource: record(contentType, more) });
+    expect(moves[0]).toBe(move);
+  });
+
+  it('opens the page of a series that was to be played', () => {
+    search.onResourcePress({ resource: record('tvseries'), navigateTo: NavigationTarget.Player });
+    search.onResourcePress({ resource: record('movie'), navigateTo: NavigationTarget.Player });
+    expect(moves).toEqual(['push DetailsScreen r1', 'push Player r1']);
+  });
+});
