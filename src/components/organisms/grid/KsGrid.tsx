@@ -43,7 +43,8 @@ export function KsGrid(props: KsGridProps) {
     [left, right],
   );
 
-  const List = props.enableFlashList ? RecyclingGrid : PlainGrid;
+  // Cells can only be used again by a list that scrolls by itself.
+  const List = props.enableFlashList && props.scrollEnabled !== false ? RecyclingGrid : PlainGrid;
   const Outer = device.isTV ? FocusGuide : View;
   return (
     <>

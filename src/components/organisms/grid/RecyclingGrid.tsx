@@ -1,7 +1,7 @@
-import { LegendList, type LegendListRenderItemProps } from '@legendapp/list/react-native';
 import { useCallback } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import type { ResourceRecord } from '../../../api';
+import { type RecyclingItem, RecyclingList } from '../../../platform/recycling-list';
 import { aspectRatioFromString } from '../../../utils';
 import { useTheme } from '../../theme';
 import { GridCell } from './GridCell';
@@ -35,7 +35,7 @@ export function RecyclingGrid({
   const footerHeight = footer ? molecules.cardFooter?.[footer]?.footerCalculatedHeight : undefined;
 
   const renderItem = useCallback(
-    ({ item, index }: LegendListRenderItemProps<ResourceRecord>) => {
+    ({ item, index }: RecyclingItem<ResourceRecord>) => {
       // Every cell is exactly one column wide; the gaps are shared out inside.
       const column = index % columns;
       return (
@@ -52,7 +52,7 @@ export function RecyclingGrid({
     [cards, columns, separator, rowSeparator],
   );
   return (
-    <LegendList<ResourceRecord>
+    <RecyclingList<ResourceRecord>
       key={`ks-grid-${columns}-${grid.cardTemplate}`}
       data={data}
       renderItem={renderItem}
@@ -69,7 +69,6 @@ export function RecyclingGrid({
         grid.listPaddingBottom !== undefined && { paddingBottom: grid.listPaddingBottom },
       ])}
       showsVerticalScrollIndicator={false}
-      scrollEnabled={grid.scrollEnabled}
       onScroll={grid.onScroll}
       keyboardShouldPersistTaps={grid.keyboardShouldPersistTaps}
       onEndReached={onEndReached}

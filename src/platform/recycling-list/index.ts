@@ -1,0 +1,4 @@
+export {
+  LegendList as RecyclingList,
+  type LegendListRenderItemProps as RecyclingItem,
+} from '@legendapp/list/react-native';
