@@ -1,2 +1,3 @@
+export { AnimatedImage } from './AnimatedImage';
 export { CachedImage } from './CachedImage';
 export type * from './types';

@@ -5,13 +5,13 @@ import type { ImageLoadEvent, ImagePriority, ImageResizeMode } from '../../../pl
 import { useTheme } from '../../theme';
 import { KsImageContent } from './KsImageContent';
 
-const FADE_MS = 300;
+const FADE = '300ms';
 const HIDDEN: ViewStyle = { opacity: 0 };
 const SHOWN: ViewStyle = { opacity: 1 };
 const FADED_IN: ViewStyle & CSSTransitionProperties = {
   opacity: 1,
   transitionProperty: 'opacity',
-  transitionDuration: FADE_MS,
+  transitionDuration: FADE,
 };
 
 export interface KsImageProps {

@@ -1,11 +1,8 @@
 import { memo, useMemo } from 'react';
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { device } from '../../../platform/device';
-import { CachedImage, type ImageLoadEvent, type ImagePriority, type ImageResizeMode } from '../../../platform/image';
+import { AnimatedImage, type ImageLoadEvent, type ImagePriority, type ImageResizeMode } from '../../../platform/image';
 import { getApiDeviceType, getAppStoreType } from '../../../utils';
-
-const AnimatedImage = Animated.createAnimatedComponent(CachedImage);
 
 interface KsImageContentProps {
   uri: string;

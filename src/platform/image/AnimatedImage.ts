@@ -1,0 +1,5 @@
+import Animated from 'react-native-reanimated';
+import { CachedImage } from './CachedImage';
+
+/** The image with a style that may hold CSS transitions. */
+export const AnimatedImage = Animated.createAnimatedComponent(CachedImage);
