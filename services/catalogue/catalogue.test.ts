@@ -48,7 +48,9 @@ it('names only what exists', async () => {
 it('has a rail of every kind and decoration, a tab of many pages, and a list of two and a half', () => {
   const sources = rails.map(({ items }) => (typeof items === 'string' ? items.replace(/_\d$/, '') : 'regular'));
   expect(Object.values(ContainerType).filter((type) => !sources.includes(type))).toEqual([]);
-  const decorations = new Set(rails.flatMap(({ decorators }) => decorators ?? 'default'));
+  const decorations = new Set<string>(
+    rails.flatMap(({ decorators = ['default'], layout = 'carousel' }) => [...decorators, layout]),
+  );
   expect(Object.values(ContentDecoratorType).filter((decorator) => !decorations.has(decorator))).toEqual([]);
   expect(storefronts.regular.tabs.filter((tab) => tab.rails.length >= 12).length).toBeGreaterThan(1);
 });

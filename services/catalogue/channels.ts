@@ -225,7 +225,7 @@ export const channels: Channel[] = [
     title: { en: 'WEXA Tamil', ta: 'வெக்சா தமிழ்', te: 'వెక్సా తమిళ్' },
     description: { en: 'Family sagas, comedy and music in Tamil.', ta: 'குடும்பக் கதைகள், நகைச்சுவை, இசை.' },
     callSign: 'WXT',
-    look: { colors: ['#3b0d2c', '#c9184a', '#ffe5d9'], motif: 'shapes' },
+    look: { colors: ['#3b0d2c', '#c9184a', '#ffe5d9'], motif: 'kolam' },
     catchUpHours: 48,
     programmes: [
       {

@@ -54,7 +54,7 @@ const categories = [
     'family',
     { en: 'Family', ta: 'குடும்பம்', te: 'కుటుంబం' },
     'One sofa, all ages.',
-    { colors: ['#10302b', '#2fa084', '#ffe3b3'], motif: 'creature' },
+    { colors: ['#10302b', '#2fa084', '#ffe3b3'], motif: 'otter' },
     ['family', 'animation'],
   ),
   category(
@@ -154,7 +154,7 @@ const themes: Collection[] = [
       ta: 'முற்றங்கள், நீதிமன்றங்கள், நிரம்பி வழியும் ஒரு மின்சார ரயில்.',
       te: 'వాకిళ్లు, కోర్టులు, కిక్కిరిసిన ఒక లోకల్ రైలు.',
     },
-    look: { colors: ['#3b0d2c', '#c9184a', '#ffe5d9'], motif: 'shapes' },
+    look: { colors: ['#3b0d2c', '#c9184a', '#ffe5d9'], motif: 'kolam' },
     layout: 'storefront',
     rails: [
       {
@@ -211,7 +211,7 @@ const themes: Collection[] = [
     kind: 'collection',
     title: { en: 'Small Heroes', ta: 'குட்டி நாயகர்கள்', te: 'చిట్టి వీరులు' },
     description: 'Ducks, robots and sisters who don’t take no for an answer.',
-    look: { colors: ['#13232f', '#e76f51', '#f4f1de'], motif: 'creature' },
+    look: { colors: ['#13232f', '#e76f51', '#f4f1de'], motif: 'duck' },
     layout: 'grid',
     kids: 'preschool',
     rails: [{ id: 'small-heroes-all', title: 'Small Heroes', items: { genres: ['animation'], order: 'popular' } }],

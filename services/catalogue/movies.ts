@@ -241,7 +241,7 @@ const films: Omit<Movie, 'kind'>[] = [
     title: { en: 'Otter & Sons', ta: 'நீர்நாயும் மகன்களும்' },
     description:
       'A family of otters runs the only removal firm on the river. Their newest job is a beaver who won’t leave.',
-    look: { colors: ['#10302b', '#2fa084', '#ffe3b3'], motif: 'creature' },
+    look: { colors: ['#10302b', '#2fa084', '#ffe3b3'], motif: 'otter' },
     genres: ['animation', 'family', 'comedy'],
     year: 2023,
     rating: 'G',
@@ -629,7 +629,7 @@ const films: Omit<Movie, 'kind'>[] = [
       en: 'Every dawn Thangam draws a new pattern at her gate. When the photographs go round the world, the whole lane wants a say in number one thousand.',
       ta: 'ஒவ்வொரு விடியலிலும் தங்கம் வாசலில் புதிய கோலம் போடுகிறாள். படங்கள் உலகம் சுற்றியதும், ஆயிரமாவது கோலத்தில் தெருவே பங்கு கேட்கிறது.',
     },
-    look: { colors: ['#3b0d2c', '#c9184a', '#ffe5d9'], motif: 'shapes' },
+    look: { colors: ['#3b0d2c', '#c9184a', '#ffe5d9'], motif: 'kolam' },
     genres: ['family', 'comedy'],
     moods: ['Warm'],
     year: 2024,

@@ -447,7 +447,7 @@ const shows: Omit<Series, 'kind'>[] = [
       ta: 'புரூனோ கரடி தினமும் காலையில் ஒன்றைச் சுடும்; பெரும்பாலும் அதையே சாப்பிட்டும்விடும். எண்ணவும் பகிரவும் கற்போம்.',
       te: 'బ్రూనో ఎలుగుబంటి రోజూ ఉదయం ఒక వంటకం చేస్తుంది, చాలా వరకు తనే తింటుంది. లెక్కపెట్టడం, పంచుకోవడం నేర్చుకుందాం.',
     },
-    look: { colors: ['#3a1f14', '#f4a261', '#fff1d6'], motif: 'creature' },
+    look: { colors: ['#3a1f14', '#f4a261', '#fff1d6'], motif: 'bear' },
     genres: ['animation', 'family'],
     year: 2025,
     rating: 'G',
@@ -473,7 +473,7 @@ const shows: Omit<Series, 'kind'>[] = [
     title: { en: 'Captain Puddle', ta: 'கேப்டன் குட்டை', te: 'కెప్టెన్ పుడిల్' },
     description:
       'The bravest duck on the smallest pond sails out every day to discover the other side. It’s quite close.',
-    look: { colors: ['#0e2f5a', '#48a9e6', '#ffe45e'], motif: 'creature' },
+    look: { colors: ['#0e2f5a', '#48a9e6', '#ffe45e'], motif: 'duck' },
     genres: ['animation', 'family', 'adventure'],
     year: 2024,
     rating: 'G',
@@ -531,7 +531,7 @@ const shows: Omit<Series, 'kind'>[] = [
     title: 'Salt and Silk',
     description:
       'Port of Ambermouth, 1786. A widow inherits eleven ships, forty debts and the only honest clerk on the coast.',
-    look: { colors: ['#1a0f0a', '#8d5b2a', '#f7d9a4'], motif: 'ship' },
+    look: { colors: ['#1a0f0a', '#8d5b2a', '#f7d9a4'], motif: 'sails' },
     genres: ['drama', 'romance', 'adventure'],
     moods: ['Sweeping'],
     year: 2023,

@@ -1,5 +1,5 @@
 import { catalogue } from '../catalogue';
-import type { Collection, Look, Rail, Selection, Series, Text, Title } from '../catalogue/types';
+import type { Collection, Rail, Selection, Series, Title } from '../catalogue/types';
 import type { Services } from '../context';
 import { english } from './localized';
 import { createRecords, type RawRecord } from './records';
@@ -107,19 +107,6 @@ export function createLibrary(services: Services) {
 
   const findAll = (ids: string[]) => ids.flatMap((id) => find(id) ?? []);
 
-  /** What an identifier's pictures are drawn from. */
-  const look = (id: string): { title: Text; look?: Look } | undefined => {
-    const airing = airingOf(id);
-    if (airing) {
-      const { programme, channel } = airing;
-      const shown = programme.shows ? titles.get(programme.shows) : undefined;
-      return { title: programme.title, look: programme.look ?? shown?.look ?? channel.look };
-    }
-    const episode = episodeParts(id);
-    if (episode) return { title: episode.episode.title, look: episode.series.look };
-    return titles.get(id) ?? collections.get(id) ?? channels.get(id);
-  };
-
   const onAir = () => {
     const now = services.now();
     return catalogue.channels
@@ -168,7 +155,6 @@ export function createLibrary(services: Services) {
     find,
     findAll,
     select,
-    look,
     onAir,
     liveEvents,
     guide,
@@ -178,6 +164,7 @@ export function createLibrary(services: Services) {
     genresOf: (id: string) => titles.get(id)?.genres ?? [],
     series: seriesOf,
     episode: episodeParts,
+    airing: airingOf,
     collection: (id: string): Collection | undefined => collections.get(id),
   };
 }

@@ -23,7 +23,7 @@ const corsHeaders = (incoming: IncomingMessage) => ({
 });
 
 const send = (response: ServerResponse, { status = 200, headers, body }: Reply) => {
-  const raw = typeof body === 'string' || body instanceof Uint8Array;
+  const raw = typeof body === 'string' || ArrayBuffer.isView(body);
   const content = body === undefined || raw ? (body as string | undefined) : JSON.stringify(body);
   response.writeHead(status, {
     'Content-Type': raw ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8',

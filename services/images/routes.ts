@@ -1,8 +1,11 @@
 import type { Library } from '../content/library';
 import type { Routes } from '../http/router';
-import { drawPicture, type PictureSize } from './draw';
+import { drawPicture, type PictureSize } from './picture';
+import { createSubjects, type Subject } from './subjects';
 
-const MAX_SIDE = 4000;
+const MAX_SIDE = 2560;
+const KEPT = 1500;
+const QUALITY = 88;
 
 /** The size asked for; a side that wasn't asked for follows from the ratio. */
 const sizeOf = (ratio: string | undefined, query: URLSearchParams): PictureSize => {
@@ -10,16 +13,36 @@ const sizeOf = (ratio: string | undefined, query: URLSearchParams): PictureSize 
   const shape = across > 0 && down > 0 ? across / down : 16 / 9;
   const side = (name: string) => Math.min(MAX_SIDE, Math.max(0, Math.round(Number(query.get(name)) || 0)));
   const width = side('width') || (side('height') ? Math.round(side('height') * shape) : 640);
-  return { width, height: side('height') || Math.round(width / shape) };
+  return { width, height: side('height') || Math.max(1, Math.round(width / shape)) };
 };
 
+// Devices can't show drawings, and browsers show photos with half the effort.
+async function photograph(subject: Subject, kind: number, size: PictureSize): Promise<Buffer> {
+  const { default: sharp } = await import('sharp');
+  const drawing = Buffer.from(drawPicture(subject, kind, size));
+  return sharp(drawing).webp({ quality: QUALITY, effort: 2 }).toBuffer();
+}
+
 /** The image resizer: a picture's address names an identifier, then the kind and the ratio. */
-export const imageRoutes = (library: Library): Routes => ({
-  'GET /image/:id/:key': ({ params, query }) => {
-    const [, kind, ratio] = params.key.match(/^(\d+)-(\d+x\d+)/) ?? [];
-    return {
-      headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=3600' },
-      body: drawPicture(library.look(params.id), Number(kind ?? 0), sizeOf(ratio, query)),
-    };
-  },
-});
+export const imageRoutes = (library: Library): Routes => {
+  const subjectOf = createSubjects(library);
+  const kept = new Map<string, Promise<Buffer>>();
+
+  return {
+    'GET /image/:id/:key': async ({ params, query }) => {
+      const subject = subjectOf(params.id);
+      if (!subject) return { status: 404, body: { message: 'No picture of this' } };
+      const [, kind, ratio] = params.key.match(/^(\d+)-(\d+x\d+)/) ?? [];
+      const size = sizeOf(ratio, query);
+      const key = [params.id, kind, size.width, size.height].join(' ');
+      const picture = kept.get(key) ?? photograph(subject, Number(kind ?? 0), size);
+      kept.set(key, picture);
+      const [oldest] = kept.keys();
+      if (kept.size > KEPT) kept.delete(oldest);
+      return {
+        headers: { 'Content-Type': 'image/webp', 'Cache-Control': 'public, max-age=3600' },
+        body: await picture,
+      };
+    },
+  };
+};

@@ -1,0 +1,58 @@
+import sharp from 'sharp';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { catalogue } from '../catalogue';
+import { type RunningServices, startServices } from '../server';
+import { drawPicture } from './picture';
+import { scenes } from './scenes';
+
+let services: RunningServices;
+beforeAll(async () => {
+  services = await startServices({ quiet: true });
+});
+afterAll(() => services.close());
+
+const picture = async (path: string) => {
+  const response = await fetch(`${services.url}/img/image/${path}`);
+  return { status: response.status, image: sharp(Buffer.from(await response.arrayBuffer())) };
+};
+
+const looks = new Map(
+  [...catalogue.titles, ...catalogue.collections].flatMap(({ look }) => (look ? [[look.motif, look] as const] : [])),
+);
+
+it('has a title for every scene', () => {
+  expect(Object.keys(scenes).filter((motif) => !looks.has(motif as keyof typeof scenes))).toEqual([]);
+});
+
+it.each([...looks.values()])('draws $motif in every format and always the same', (look) => {
+  const subject = { id: 'x', title: 'One v Two', look, kind: 'title', face: 'tall' } as const;
+  for (const [width, height] of [
+    [640, 360],
+    [200, 300],
+    [300, 300],
+    [900, 300],
+    [180, 320],
+  ]) {
+    const drawn = drawPicture(subject, 0, { width, height });
+    expect(drawn).toMatch(/^<svg .*<\/svg>$/s);
+    expect(drawn.match(/NaN|undefined|Infinity/)).toBeNull();
+    expect(drawPicture(subject, 0, { width, height })).toBe(drawn);
+  }
+});
+
+it.each([
+  ['harbour-lights/0-2x3?width=200', 200, 300, false],
+  ['harbour-lights/2-16x9?height=90', 160, 90, false],
+  ['harbour-lights-s1e2/0-16x9?width=120&ut=1', 120, 68, false],
+  ['home-cosy/3-4x1?height=40', 160, 40, true],
+  ['wexa-one/3-1x1?width=64', 64, 64, true],
+  ['avatar-kite/0-1x1?width=48', 48, 48, false],
+])('answers %s at the size asked for', async (path, width, height, seeThrough) => {
+  const { image } = await picture(path);
+  expect(await image.metadata()).toMatchObject({ format: 'webp', width, height });
+  expect((await image.stats()).isOpaque).toBe(!seeThrough);
+});
+
+it.each(['an-inventory-of-snow/0-16x9', 'nobody-knows-this/0-16x9'])('has no picture at %s', async (path) => {
+  expect((await picture(path)).status).toBe(404);
+});

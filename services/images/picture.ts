@@ -1,0 +1,87 @@
+import { avatar, channelMark } from './brands';
+import { grain } from './grain';
+import { type Box, letter } from './lettering/lettering';
+import { type Frame, HEIGHT, Painter } from './painter';
+import { scenes } from './scenes';
+import { clubNames } from './scenes/versus';
+import type { Subject } from './subjects';
+
+export interface PictureSize {
+  width: number;
+  height: number;
+}
+
+/** Kinds without a background: what is laid over other pictures. */
+const LETTERING = [3, 4, 5, 12, 13];
+/** Kinds over which clients lay texts of their own. */
+const BACKGROUNDS = [2, 6];
+
+const SMALLEST_WITH_MAKER = 260;
+
+/** Subjects stand in the middle of high and square pictures, and beside the text in wide ones. */
+function frameOf(ratio: number, isBackground: boolean): Frame {
+  const width = HEIGHT * ratio;
+  if (ratio < 1.25) return { width, x: width / 2, y: isBackground ? 340 : 370 };
+  return { width, x: width * 0.68, y: 420 };
+}
+
+function titleBox(width: number, ratio: number): Box {
+  if (ratio < 0.85) return { x: width * 0.09, bottom: 890, width: width * 0.82, height: 330, align: 'center' };
+  if (ratio < 1.25) return { x: width * 0.1, bottom: 880, width: width * 0.8, height: 310, align: 'center' };
+  return { x: 84, bottom: 845, width: Math.min(width * 0.47, 860), height: 400, align: 'left' };
+}
+
+/** A title laid over its scene, on a shadow that keeps it readable. */
+function drawTitle(p: Painter, { title, face, maker }: Subject, ratio: number, pixels: number) {
+  const box = titleBox(p.width, ratio);
+  const { d, top } = letter(title, face, box, 230);
+  if (box.align === 'left') {
+    const shadow = p.slanted([1, 0], [0, 0, 0.78], [0.3, 0, 0.62], [0.6, 0, 0.28], [0.8, 0, 0.09], [1, 0, 0]);
+    p.rect(0, 0, p.width * 0.68, HEIGHT, shadow);
+    p.rect(0, 640, p.width, 360, p.linear([0, 0, 0], [1, 0, 0.6]));
+  } else {
+    p.rect(0, top - 220, p.width, HEIGHT - top + 220, p.linear([0, 0, 0], [0.42, 0, 0.6], [1, 0, 0.9]));
+  }
+  p.path(d, '#000000', 'opacity=".35" transform="translate(3 7)"');
+  p.path(d, p.linear([0, '#ffffff'], [1, p.tone(0.97)]));
+  if (maker && pixels >= SMALLEST_WITH_MAKER) {
+    const size = ratio < 1.25 ? 13 : 17;
+    const line = letter(maker, 'small', { ...box, bottom: top - size * 2.6, height: size }, size);
+    p.path(line.d, '#ffffff', 'opacity=".85"');
+  }
+}
+
+function drawLettering(p: Painter, { title, face, kind }: Subject) {
+  if (kind === 'channel') return channelMark(p, title, p.width * 0.04, HEIGHT / 2, p.width * 0.92);
+  const box: Box = { x: p.width * 0.02, bottom: 930, width: p.width * 0.96, height: 860, align: 'center' };
+  const { d, top } = letter(title, face, box);
+  p.group(`transform="translate(0 ${((HEIGHT - 930 - top) / 2).toFixed(0)})"`, () => {
+    p.path(d, '#000000', 'opacity=".3" transform="translate(6 14)"');
+    p.path(d, '#ffffff');
+  });
+}
+
+function drawScene(p: Painter, subject: Subject, isBackground: boolean, { width, height }: PictureSize) {
+  const { kind, title, look } = subject;
+  if (kind === 'avatar') return avatar(p, title);
+  scenes[look.motif](p, title);
+  if (!isBackground) {
+    if (look.motif === 'versus') clubNames(p, title);
+    else if (kind === 'title') drawTitle(p, subject, width / height, width);
+    else if (kind === 'channel') {
+      p.rect(0, 0, p.width, HEIGHT, 0, 'opacity=".55"');
+      channelMark(p, title, p.width * 0.14, HEIGHT / 2, p.width * 0.72);
+    }
+  }
+  p.raw(grain(p.width, HEIGHT, HEIGHT / height));
+}
+
+export function drawPicture(subject: Subject, kind: number, size: PictureSize): string {
+  const isBackground = BACKGROUNDS.includes(kind);
+  const frame = frameOf(size.width / size.height, isBackground);
+  if (!isBackground && subject.look.motif === 'versus') frame.x = frame.width / 2;
+  const painter = new Painter(frame, subject.look, subject.id);
+  if (LETTERING.includes(kind)) drawLettering(painter, subject);
+  else drawScene(painter, subject, isBackground, size);
+  return painter.svg(size.width, size.height);
+}
