@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { KsButton, KsOtpInput, Text, themedStyles } from '../../../components';
+import { KsOtpInput, Text, themedStyles } from '../../../components';
 import { appController, forgetPendingContent } from '../../../controller';
 import { useText } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
 import { withSecureScreen } from '../../../utils';
 import { FormKeyboardTemplate } from '../../components/FormKeyboardTemplate';
 import { InputErrorBadge } from '../../components/InputErrorBadge';
+import { NoticeButton } from '../../components/NoticeButton';
 
 const PIN_LENGTH = 4;
 
@@ -50,25 +51,15 @@ function ParentalPin() {
           separation="sm"
           isCenter
           color="highlight4"
+          borderWidthToken="xxxs"
+          borderColor="highlight4"
+          borderRadius="sm"
         />
       </View>
       {errorMessage ? <InputErrorBadge errorMessage={errorMessage} /> : null}
       <View style={styles.buttons}>
-        <KsButton
-          styleKey="primary"
-          radiusToken="md"
-          textTransformStyle="uppercase"
-          text={text('parentalPin.submit')}
-          disabled={isChecking}
-          onPress={submit}
-        />
-        <KsButton
-          styleKey="detailsSecondary"
-          radiusToken="md"
-          textTransformStyle="uppercase"
-          text={text('parentalPin.cancel')}
-          onPress={navigationSDK.goBack}
-        />
+        <NoticeButton isPrimary text={text('parentalPin.submit')} disabled={isChecking} onPress={submit} />
+        <NoticeButton text={text('parentalPin.cancel')} onPress={navigationSDK.goBack} />
       </View>
     </FormKeyboardTemplate>
   );

@@ -1,20 +1,12 @@
 import { useWindowDimensions, View } from 'react-native';
-import { KsButton, KsSvg, Text, themedStyles, useTheme } from '../../../components';
+import { KsSvg, Text, themedStyles, useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import type { ErrorScreenParams } from '../../../navigation';
 import { AppBackground } from '../../components/AppBackground';
+import { NoticeButton } from '../../components/NoticeButton';
 
 /** How far the buttons of larger screens keep from the sides, as a part of the window's width. */
 const WIDE_SCREEN_INSET = 0.23;
-
-const BUTTON = {
-  variant: 'filled',
-  letterSpacing: 0.9,
-  textSizeToken: 'msm',
-  padding: ['sm', 'msm'],
-  radiusToken: 'sm',
-  textTransformStyle: 'uppercase',
-} as const;
 
 /** A full-screen notice: what has happened, and up to two ways on. */
 export function ErrorDisplayTemplate({
@@ -56,16 +48,9 @@ export function ErrorDisplayTemplate({
         </View>
         <View style={[styles.buttons, { width, paddingHorizontal: buttonInset }]}>
           {primaryButtonText ? (
-            <KsButton {...BUTTON} styleKey="primary" text={primaryButtonText} onPress={onPrimaryButtonPress} />
+            <NoticeButton isPrimary text={primaryButtonText} onPress={onPrimaryButtonPress} />
           ) : null}
-          {secondaryButtonText ? (
-            <KsButton
-              {...BUTTON}
-              styleKey="detailsSecondary"
-              text={secondaryButtonText}
-              onPress={onSecondaryButtonPress}
-            />
-          ) : null}
+          {secondaryButtonText ? <NoticeButton text={secondaryButtonText} onPress={onSecondaryButtonPress} /> : null}
         </View>
       </View>
     </AppBackground>

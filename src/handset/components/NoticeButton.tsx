@@ -1,0 +1,19 @@
+import { KsButton, type KsButtonProps } from '../../components';
+
+interface Props extends Pick<KsButtonProps, 'text' | 'onPress' | 'disabled'> {
+  /** The way that most viewers take. */
+  isPrimary?: boolean;
+}
+
+/** The broad button under a full-screen notice. */
+export const NoticeButton = ({ isPrimary = false, ...props }: Props) => (
+  <KsButton
+    {...props}
+    styleKey={isPrimary ? 'primary' : 'detailsSecondary'}
+    letterSpacing={0.9}
+    textSizeToken="msm"
+    padding={['sm', 'msm']}
+    radiusToken="sm"
+    textTransformStyle="uppercase"
+  />
+);
