@@ -1,4 +1,5 @@
 import type { UmsController } from '../controller';
+import { ContactType } from '../types';
 import { useProfileStore } from './profile-store';
 
 /** The operations of subscriber management that the package works with. */
@@ -19,7 +20,9 @@ export class ProfileSDK {
       throw new Error('ProfileSDK: All required methods must be provided in config');
     }
     this.config = config;
-    useProfileStore.getState().clearCurrentProfile();
+    const { clearCurrentProfile, updateCurrentProfile } = useProfileStore.getState();
+    clearCurrentProfile();
+    updateCurrentProfile({ contactType: ContactType.REGULAR });
   }
 
   private operation<Name extends keyof ProfileSDKConfig>(name: Name) {

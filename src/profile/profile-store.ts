@@ -13,7 +13,6 @@ export interface ProfileFormState {
   clearCurrentProfile(): void;
 }
 
-/** A new profile is an adult's until the form says otherwise, so it has no age group. */
 const emptyForm = () => ({
   currentProfile: { birthYear: '', firstName: undefined, lastName: undefined, ageGroup: undefined },
   currentAvatarID: '',

@@ -1,6 +1,6 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, describe, expect, it, vi } from 'vitest';
 import { navigationSDK } from '../../navigation';
-import { markFirstLaunchAsComplete, resetUser, setSelectedProfile, setUserType, store } from '../../store';
+import { resetUser, setSelectedProfile, setUserType, store } from '../../store';
 import { UserType } from '../../types';
 import { getWexaDeepLinkNavigationConfig } from './groups';
 import { handleWexaDetailsOrPlayerDeepLink, wexaCustomDeepLinkHandler } from './handlers';
@@ -32,9 +32,8 @@ describe('where links lead', () => {
 });
 
 describe('on the way', () => {
-  beforeEach(() => history.replaceState(null, '', '/?system=ios'));
   afterEach(() => {
-    history.replaceState(null, '', '/');
+    vi.restoreAllMocks();
     store.dispatch(resetUser());
   });
 
@@ -43,13 +42,10 @@ describe('on the way', () => {
       getWexaDeepLinkNavigationConfig()
         .DetailsGroup.gates?.filter((gate) => gate.isNeeded())
         .map(({ screen }) => screen);
-    expect(needed()).toEqual([
-      'IOSAppTrackingPermission',
-      'PushNotificationPermission',
-      'LoginEmail',
-      'ProfileSelection',
-    ]);
-    store.dispatch(markFirstLaunchAsComplete());
+    const current = vi.spyOn(navigationSDK, 'getCurrentRoute');
+    current.mockReturnValue({ name: 'PushNotificationPermission' });
+    expect(needed()).toEqual(['PushNotificationPermission', 'LoginEmail', 'ProfileSelection']);
+    current.mockReturnValue({ name: 'LoginEmail' });
     expect(needed()).toEqual(['LoginEmail', 'ProfileSelection']);
     store.dispatch(setUserType(UserType.Authenticated));
     expect(needed()).toEqual(['ProfileSelection']);

@@ -1,14 +1,15 @@
+import { navigationSDK } from '../../navigation';
 import type { DeepLinkGroup } from '../../navigation/types';
-import { device } from '../../platform/device';
 import { store } from '../../store';
 import { UserType } from '../../types';
 
-const isFirstLaunch = () => store.getState().persistUtils.isFirstLaunch;
+/** The start itself opens these two, as long as the viewer can be asked. */
+const isAsking = (screen: string) => ({ screen, isNeeded: () => navigationSDK.getCurrentRoute()?.name === screen });
 
 /** What a viewer has to pass before a link opens, in this order. */
 const gates: NonNullable<DeepLinkGroup['gates']> = [
-  { screen: 'IOSAppTrackingPermission', isNeeded: () => isFirstLaunch() && device.system === 'ios' },
-  { screen: 'PushNotificationPermission', isNeeded: isFirstLaunch },
+  isAsking('IOSAppTrackingPermission'),
+  isAsking('PushNotificationPermission'),
   { screen: 'LoginEmail', isNeeded: () => store.getState().user.userType !== UserType.Authenticated },
   { screen: 'ProfileSelection', isNeeded: () => !store.getState().user.selectedProfile },
 ];
