@@ -17,6 +17,14 @@ export { KsSeekBar, type KsSeekBarProps } from './seek-bar/KsSeekBar';
 export { Text, type TextProps } from './Text';
 export { KsTag, type KsTagProps } from './tag/KsTag';
 export { KsTextInput, type KsTextInputProps } from './text-input/KsTextInput';
+export { KsFocusableShadowView } from './tv-focus/KsFocusableShadowView';
+export {
+  type FocusGroupHandle,
+  KsNativeFocusGuideWrapper,
+  type KsNativeFocusGuideWrapperProps,
+} from './tv-focus/KsNativeFocusGuideWrapper';
+export { KsTapElement, type KsTapElementProps } from './tv-focus/KsTapElement';
+export { KsTvVerticalListItem, type KsTvVerticalListItemProps } from './tv-focus/KsTvVerticalListItem';
 export { KsSwiftUIKeyboard, type KsSwiftUIKeyboardProps } from './tv-keyboard/KsSwiftUIKeyboard';
 export {
   KsTVosKeyboardWrapper,
