@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { KsAnalyticsInstance } from '../../analytics';
 import type { ResourceRecord } from '../../api';
 import type { ResourcePressArgs } from '../../controller/app/types';
 import { navigationSDK } from '../../navigation';
 import { setUserEntitlements, store } from '../../store';
+import { segmentAnalyticsBrowseHelper } from '../analytics/browse-events';
 import { AppBrowseController } from './app-browse-controller';
 
 const PASS = 'urn:package:cup';
@@ -111,4 +113,25 @@ it('puts one details page, or one player, in the place of another', () => {
   press({ resource: record('trailer'), replace: true });
   expect(went.replace.mock.calls.map(([name]) => name)).toEqual(['DetailsScreen', 'DetailsScreen', 'Player']);
   expect(routes()).toEqual(['Player']);
+});
+
+it('reports the press, except to places that report it themselves', () => {
+  const report = vi.spyOn(KsAnalyticsInstance, 'reportEvent').mockResolvedValue();
+  const describeGroup = vi.spyOn(KsAnalyticsInstance, 'setAttributesGroup').mockResolvedValue();
+  const onLink = vi.spyOn(segmentAnalyticsBrowseHelper(), 'onContentLinkClicked').mockReturnValue();
+  vi.spyOn(navigationSDK, 'getCurrentRoute').mockReturnValue({ name: 'Search' });
+  press({ resource: record('tvepisode'), context: 'search', itemPosition: 4, searchFilter: 'All' });
+  expect(report).not.toHaveBeenCalled();
+  press({ resource: record('movie'), container });
+  expect(report.mock.calls).toEqual([['CONTAINER_CLICK']]);
+  expect(describeGroup.mock.calls.map(([name]) => name)).toEqual([
+    'resource',
+    'playback_source',
+    'container',
+    'resource',
+  ]);
+  expect(onLink.mock.calls.map(([, , options]) => options)).toMatchObject([
+    { contentLinkType: 'content_play', pageType: 'Search', itemPosition: 4, searchFilter: 'All' },
+    { contentLinkType: 'content_detail' },
+  ]);
 });
