@@ -14,6 +14,15 @@ const settings = {
   },
 };
 
+// A source without exports would count as CommonJS. The bundler then wraps all that it imports, in effect everything.
+const sourcesAreModules = {
+  name: 'sources-are-modules',
+  transform: {
+    filter: { id: /\/src\/.*\.tsx?$/ },
+    handler: (code: string) => (/^export\b/m.test(code) ? null : { code: `${code}\nexport {};`, map: null }),
+  },
+};
+
 const hostFile = (name: string) => fileURLToPath(new URL(`./src/platform/host/${name}`, import.meta.url));
 // Libraries are bundled ahead of our sources. In the browser they must import the runtime that our sources import: with
 // a copy of their own there would be two of every listener and state. Tests run the bundles in Node, which can't.
@@ -29,7 +38,7 @@ const sharedRuntime = (mode: string) => ({
 
 const ext = ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.mjs', '.js', '.mts', '.ts', '.jsx', '.tsx', '.json'];
 export default defineConfig(({ mode }) => ({
-  plugins: [settings, worklets(), react()],
+  plugins: [settings, sourcesAreModules, worklets(), react()],
   resolve: {
     extensions: ext,
     alias: [

@@ -1,8 +1,13 @@
+import { later } from '../components';
 import type { PersonalRailRequest } from '../personalization';
 import type { PersonalizationState } from '../types';
-import { BrowseCatalog } from './BrowseCatalog';
 import { type BrowseSDKConfig, browseConfig } from './browse-config';
-import { CollectionsGridTemplate } from './collections/CollectionsGridTemplate';
+
+// Rails and grids are a large part of the application: a viewer who has yet to sign in doesn't wait for them.
+const BrowseCatalog = later(() => import('./BrowseCatalog').then((file) => file.BrowseCatalog));
+const CollectionsGridTemplate = later(() =>
+  import('./collections/CollectionsGridTemplate').then((file) => file.CollectionsGridTemplate),
+);
 
 /** Hands out the components with which pages lay out what a viewer browses. */
 export class BrowseSDK {

@@ -1,6 +1,6 @@
 import type { SvgMap } from '../../components';
+import { later } from '../../components';
 import { Background } from './Background';
-import { later } from './later';
 import { WexaLogo, WexaSmallLogo } from './wexa-logo';
 
 export const ZirvoLogo = later(() => import('./zirvo-logo').then((module) => module.ZirvoLogo));

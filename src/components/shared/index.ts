@@ -7,6 +7,7 @@ export {
   updateFocusedTab,
   useDrawerStore,
 } from './drawer-store';
+export { later } from './later';
 export { LocalizedTextsProvider, useLocalizedTexts } from './localized-texts';
 export { moderateScale, scale } from './scale';
 export { useFadeIn } from './use-fade-in';

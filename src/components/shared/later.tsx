@@ -2,12 +2,12 @@ import { type ComponentType, lazy, Suspense } from 'react';
 
 const Nothing = () => null;
 
-/** A drawing that is fetched when it's first drawn. Until then, and if it can't be had, its place is empty. */
+/** A component whose code is fetched when it's first drawn. Until then, and if it can't be had, its place is empty. */
 export function later<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
-  const Drawing = lazy(async () => ({ default: (await load().catch(() => Nothing)) as ComponentType<object> }));
+  const Component = lazy(async () => ({ default: (await load().catch(() => Nothing)) as ComponentType<object> }));
   return (props) => (
     <Suspense fallback={null}>
-      <Drawing {...props} />
+      <Component {...props} />
     </Suspense>
   );
 }
