@@ -56,7 +56,7 @@ export const KsPinKeyboard = memo(function KsPinKeyboard({ onEnterPin, width, he
   );
 });
 
-const FOCUS_BORDER = 'sm';
+const FOCUS_BORDER = 'md';
 
 function Key({ pinKey, height, onPress }: { pinKey: PinKey; height: number; onPress: () => void }) {
   const { molecules, borders } = useTheme();

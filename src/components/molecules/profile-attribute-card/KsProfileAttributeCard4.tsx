@@ -1,4 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useFocus } from '../../../utils';
+import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
 import { KsTextInput } from '../../atoms/text-input/KsTextInput';
 import {
@@ -48,8 +50,9 @@ export function KsProfileAttributeCard4({
   inputStyle,
   customTextStyle,
 }: FieldCardProps) {
-  const { molecules } = useTheme();
-  const { titleStyle, errorStyle, icon, iconSize } = molecules.profileAttribute?.[styleKey] ?? EMPTY;
+  const theme = useTheme();
+  const { focused, onFocusHandle, onBlurHandle } = useFocus();
+  const { titleStyle, errorStyle, icon, iconSize } = theme.molecules.profileAttribute?.[styleKey] ?? EMPTY;
   const styles = useStyles(styleKey, !!error);
   const field = {
     style: [styles.field, inputStyle],
@@ -64,7 +67,13 @@ export function KsProfileAttributeCard4({
         {title}
       </Text>
       {mode === 'button' ? (
-        <TouchableOpacity role="button" onPress={onPress} style={layout.button}>
+        <TouchableOpacity
+          role="button"
+          onPress={onPress}
+          onFocus={onFocusHandle}
+          onBlur={onBlurHandle}
+          style={[layout.button, focusRing(focused, theme)]}
+        >
           <View style={layout.untouchable}>
             <KsTextInput {...field} editable={false} />
           </View>
