@@ -65,6 +65,13 @@ const settle = () => {
   }
 };
 
+/** Goes to where the viewer came from. In a new tab that's nowhere: then the page stays, with its own address. */
+const leave = () => {
+  const page = follower?.getTrail()?.at(-1);
+  if (page) history.replaceState({ place, era } satisfies Entry, '', withKeptParameters(page));
+  history.back();
+};
+
 const onPopState = () => {
   const entry = currentEntry();
   if (!entry?.era) return;
@@ -75,7 +82,7 @@ const onPopState = () => {
   } else if (steps === -1) {
     const isDone = pressBack();
     if (!isDone && place === 0) {
-      history.back();
+      leave();
       return;
     }
     if (isDone && !follower?.getTrail()?.length) {
