@@ -1,0 +1,68 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { raise, type Stage } from './harness';
+import { signIn } from './storage';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+beforeEach(() => stage.control('reset', {}));
+afterAll(() => stage.close());
+
+/** The address is there at once; the application follows it from its first screen on. */
+async function isStarted(page: Page) {
+  const loader = page.getByTestId('full-screen-loader');
+  await loader.waitFor();
+  await loader.waitFor({ state: 'detached' });
+}
+
+/** A page of a viewer who has been here before, at the given address. */
+async function visit(path: string) {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  const page = await stage.open({ context, path });
+  await isStarted(page);
+  return page;
+}
+
+const reaches = (page: Page, route: string) => page.waitForURL((url) => url.pathname + url.search === route);
+const device = 'device=phone';
+const details = (id: string) => `/DetailsScreen?resourceId=${id}&resourceType=movie&${device}`;
+
+describe('the address of a page', () => {
+  it('opens that page, with the home page behind it', async () => {
+    const page = await visit(details('wx-night-ferry'));
+    await reaches(page, details('wx-night-ferry'));
+    await page.goBack();
+    await reaches(page, `/Home?${device}`);
+    await page.goForward();
+    await reaches(page, details('wx-night-ferry'));
+    await page.reload();
+    await isStarted(page);
+    await reaches(page, details('wx-night-ferry'));
+    await page.keyboard.press('Escape');
+    await reaches(page, `/Home?${device}`);
+  });
+
+  it('leads to the home page when nothing is there', async () => {
+    const page = await visit('/SignInOtpCode?email=ana@example.com');
+    await reaches(page, `/Home?${device}`);
+    expect(page.url()).not.toContain('ana');
+  });
+});
+
+describe('a session that ends while the application runs', () => {
+  it('closes the pages of its viewer for good', async () => {
+    const page = await visit(details('wx-night-ferry'));
+    await reaches(page, details('wx-night-ferry'));
+    await stage.control('reset', {}); // all sessions are forgotten
+    await page.reload();
+    await isStarted(page);
+    await reaches(page, `/LoginEmail?${device}`);
+    await page.goForward();
+    await reaches(page, `/LoginEmail?${device}`);
+    await page.goBack();
+    await reaches(page, `/LoginEmail?${device}`);
+  });
+});
