@@ -106,6 +106,11 @@ describe('the end of a start', () => {
       '/oauth | FAILED | ! GetAccountFailed | CONFIGURED | loaded',
     ],
     [
+      'with a connection lost before the storefront',
+      () => (signedIn('r'), void store.dispatch(updateInternetReachable({ isInternetReachable: false }))),
+      '/oauth | FAILED | ! NetworkError',
+    ],
+    [
       'without anything that identifies the viewer',
       () => signedIn(),
       '/oauth | FAILED | ! SessionTokenRefreshFailed | CONFIGURED | loaded',

@@ -127,7 +127,9 @@ const runSteps = async ({
   const session = refreshToken
     ? await step(appController.umsController.setAuthenticatedSession({ refreshToken, fetchCatalog: !device.isTV }))
     : undefined;
-  if (!session?.success && getState().user.userType === UserType.Authenticated) {
+  // A connection that's lost at the very end leaves a viewer with a session, but without a storefront.
+  const isComplete = session?.success && (isNetworkAvailable() || Boolean(getState().storefrontTabs.storefrontId));
+  if (!isComplete && getState().user.userType === UserType.Authenticated) {
     const reason = getSessionFailure(session);
     const isRefused = session?.failureReason === AppConfigureFailureReason.SessionTokenRefreshFailed;
     setConfigureState(isRefused ? AppConfigureState.CONFIGURED : AppConfigureState.FAILED);

@@ -1,8 +1,10 @@
 import type { RouteName } from '../../navigation';
 import { device } from '../../platform/device';
+import { store } from '../../store';
 import { AppConfigureFailureReason, AppConfigureState, type RootState, UserType } from '../../types';
 import { ATTStatus, appTrackingManager } from '../permissions/app-tracking-manager';
 import { PushNotificationStatus, pushNotificationManager } from '../permissions/push-notification-manager';
+import { openScreen } from './screens';
 
 const ROUTES_OF_FAILURES: Readonly<Partial<Record<string, RouteName>>> = {
   [AppConfigureFailureReason.GeoRestrictionNeedToApply]: 'GeoRestriction',
@@ -40,6 +42,15 @@ export const chooseFirstRoute = ({
   if (systemMessages.showSystemMessage) return 'SystemMessage';
   if (persistUtils.isFirstLaunch) return ASK_PERMISSIONS;
   return getLandingRoute(user.userType);
+};
+
+/** Fetches the code of the screens where a start usually ends, while it's still under way. */
+export const preloadFirstScreens = (): void => {
+  const { persistUtils, user } = store.getState();
+  const names: RouteName[] = [getLandingRoute(user.userType)];
+  if (persistUtils.isFirstLaunch) names.push('PushNotificationPermission');
+  // What can't be had now is fetched once more when the screen opens.
+  for (const name of names) Promise.resolve(openScreen(name)).catch(() => undefined);
 };
 
 /** The prompt that comes first on a first launch, or the landing route when there's nothing to ask. */

@@ -19,6 +19,7 @@ import { AppConfigureFailureReason, SupportedScreenOrientation } from '../../typ
 import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../base-dimensions';
 import { FullScreenLoader } from '../components/FullScreenLoader';
 import { AppContainer } from '../container/AppContainer';
+import { preloadFirstScreens } from '../navigator/first-route';
 import { logoutIterableUser } from '../watchers/iterable-user';
 import { AppStartError } from './AppStartError';
 import { type AppStartErrorType, START_ERRORS } from './app-start-error-type';
@@ -74,6 +75,7 @@ export function ConfiguredApp() {
   const isSplashShown = useAppSelector(({ splash }) => splash.showSplash);
   const [errorType, setErrorType] = useState<AppStartErrorType>();
   const { session, isReloading } = useReloads(() => setErrorType(undefined));
+  useEffect(preloadFirstScreens, []);
 
   const handleFailure = (reason: AppConfigureFailureReason) => {
     if (reason === AppConfigureFailureReason.SessionTokenRefreshFailed) signOutLocally();
