@@ -1,5 +1,6 @@
 import { nativeModule } from './lookup';
 
+export { BrowserRoot } from './BrowserRoot';
 export { dispatchViewCommand, nativeEvents, nativeModule, nativeView } from './lookup';
 export { registerNativeModule, registerNativeView } from './registry';
 export type * from './types';

@@ -1,4 +1,5 @@
-import { createElement, memo, useCallback, useLayoutEffect, useRef } from 'react';
+import { memo, useCallback, useLayoutEffect, useRef } from 'react';
+import { jsx } from 'react/jsx-runtime';
 import { Animated, type LayoutChangeEvent, View, type ViewStyle } from 'react-native';
 import { device } from '../../../platform/device';
 import { useFocus } from '../../../utils';
@@ -131,16 +132,17 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
       overflow={style.overflow}
       style={boxStyle(containerWidth, look.marginAroundCard, flexDirection, style.overflow)}
     >
-      {createElement(card.CardComponent ?? cardStyleSelector(style.cardStyle), {
-        ...card,
+      {/* A record has some 150 members: they are copied once, and new ones are cheapest in front of them. */}
+      {jsx(card.CardComponent ?? cardStyleSelector(style.cardStyle), {
         isFocused,
-        resourceWidth: containerWidth,
         magnifiedResourceWidth,
         imageWidth: magnifiedResourceWidth - 2 * look.marginAroundCard,
         borderRadius: style.borderRadius,
         imageBorderRadius: style.imageBorderRadius,
         magnifyResourceImage: style.magnifyResourceImage ?? 1,
         decorators: cardStyle.decorators,
+        ...card,
+        resourceWidth: containerWidth,
         isPremium,
         isEntitled,
       })}

@@ -47,6 +47,9 @@ export interface KsResourceCardProps extends Partial<ResourceRecord> {
   preComputedPremiumStatus?: ResourceEntitlementStatus;
 }
 
+/** The record as overlays and footers read it. */
+export type CardRecord = Omit<KsResourceCardProps, 'cardStyle'>;
+
 /** What a card template draws: the card's own properties, with the sizes and states that the card found. */
 export interface CardTemplateProps extends KsResourceCardProps {
   isFocused?: boolean;
@@ -62,7 +65,7 @@ export interface CardTemplateProps extends KsResourceCardProps {
 
 export interface ResourceFooterProps {
   /** The record, as the card received it. */
-  resource: KsResourceCardProps;
+  resource: CardRecord;
   /** Names a record of the theme's footers. */
   footerTemplate?: string;
   /** Television: the card has the focus. */

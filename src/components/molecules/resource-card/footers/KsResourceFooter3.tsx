@@ -4,7 +4,7 @@ import { Text } from '../../../atoms/Text';
 import { useLocalizedTexts } from '../../../shared/localized-texts';
 import { type CardFooterStyle, useTheme } from '../../../theme';
 import { getSportsTitle } from '../sports-title';
-import type { KsResourceCardProps, ResourceFooterProps } from '../types';
+import type { CardRecord, ResourceFooterProps } from '../types';
 import { Wrapper } from '../Wrapper';
 import { getFooterStyle } from './footer-style';
 import { getSportsNewsMetadata } from './sports-news-metadata';
@@ -12,7 +12,7 @@ import { getSportsNewsMetadata } from './sports-news-metadata';
 const { DetailRail, PosterSummaryRail, ReplayHighlightsRail } = ContentDecoratorType;
 
 /** A detail rail tells what happened, a summary rail what a news clip is about. */
-function getFooterTitle(record: KsResourceCardProps, decorators: readonly string[]): string {
+function getFooterTitle(record: CardRecord, decorators: readonly string[]): string {
   const title = record.getTitle?.() ?? '';
   const isDetail = decorators.includes(DetailRail);
   if (!isNewClip(record)) return isDetail ? (record.getDescription?.() ?? '') : (getSportsTitle(record) ?? title);
@@ -44,7 +44,7 @@ export function KsResourceFooter3({ resource, footerTemplate, decorators = [] }:
 }
 
 interface MetadataLineProps {
-  resource: KsResourceCardProps;
+  resource: CardRecord;
   style: CardFooterStyle;
   decorators: readonly string[];
 }

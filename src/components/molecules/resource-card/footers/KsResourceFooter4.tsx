@@ -9,17 +9,17 @@ import {
 import { Text } from '../../../atoms/Text';
 import { KsTag } from '../../../atoms/tag/KsTag';
 import { useTheme } from '../../../theme';
-import type { KsResourceCardProps, ResourceFooterProps } from '../types';
+import type { CardRecord, ResourceFooterProps } from '../types';
 import { Wrapper } from '../Wrapper';
 import { getFooterStyle, plainTextStyle } from './footer-style';
 
 const FADE_MS = 200;
 
-const runtimeOf = (resource: KsResourceCardProps) =>
+const runtimeOf = (resource: CardRecord) =>
   (isLiveEventInReplayWindow(resource) && getLiveEventReplayDuration(resource)) || resource.runtime;
 
 /** "2024 • 1h 45m • ": the last separator leads to the rating beside it. */
-function getYearAndRuntime(resource: KsResourceCardProps, separator: string): string {
+function getYearAndRuntime(resource: CardRecord, separator: string): string {
   const runtime = runtimeOf(resource);
   return [resource.releaseYear, runtime && getDisplayDurationFromRuntime(runtime)]
     .filter(Boolean)

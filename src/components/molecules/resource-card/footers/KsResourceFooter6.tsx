@@ -6,7 +6,7 @@ import { KsTag } from '../../../atoms/tag/KsTag';
 import { useLocalizedTexts } from '../../../shared/localized-texts';
 import { type CardFooterStyle, themedStyles, useTheme } from '../../../theme';
 import { useContentBadgeMap } from '../overlays/content-badge';
-import type { KsResourceCardProps, ResourceFooterProps } from '../types';
+import type { CardRecord, ResourceFooterProps } from '../types';
 import { Wrapper } from '../Wrapper';
 import { getSeasonEpisodeTitle } from './episode-title';
 import { focusedTextStyle, getFooterStyle, plainTextStyle } from './footer-style';
@@ -16,7 +16,7 @@ const useStyles = themedStyles((theme) => ({
   tags: { flexDirection: 'row', paddingVertical: theme.spacings.xxxxs },
 }));
 
-function getTitle({ seriesInfo, programInfo, getTitle: getOwnTitle }: KsResourceCardProps, text: TextLookup): string {
+function getTitle({ seriesInfo, programInfo, getTitle: getOwnTitle }: CardRecord, text: TextLookup): string {
   const title = getOwnTitle?.() || programInfo?.getTitle?.() || '';
   if (!seriesInfo) return title;
   const seasonNumber = Number(seriesInfo.seasonNumber || programInfo?.seasonNumber) || undefined;
@@ -25,7 +25,7 @@ function getTitle({ seriesInfo, programInfo, getTitle: getOwnTitle }: KsResource
   return episodeNumber ? `${episodeNumber}. ${title}` : title;
 }
 
-const hasCaptions = ({ supportedSubtitleLanguages, programInfo }: KsResourceCardProps) =>
+const hasCaptions = ({ supportedSubtitleLanguages, programInfo }: CardRecord) =>
   supportedSubtitleLanguages ? isSubtitlesAvailable(supportedSubtitleLanguages) : !!programInfo?.closedCaptioning;
 
 /** An episode, or a programme of one, with everything a viewer may want to know before starting it. */
@@ -74,7 +74,7 @@ export function KsResourceFooter6({ resource, footerTemplate, focused }: Resourc
   );
 }
 
-function Tags({ resource, style }: { resource: KsResourceCardProps; style: CardFooterStyle }) {
+function Tags({ resource, style }: { resource: CardRecord; style: CardFooterStyle }) {
   const { tags } = useTheme().atoms;
   const styles = useStyles();
   const { getString } = useLocalizedTexts();

@@ -10,7 +10,7 @@ import {
   nonBlank,
 } from '../../../../utils';
 import type { TextStyle } from '../../../theme';
-import type { KsResourceCardProps } from '../types';
+import type { CardRecord } from '../types';
 import { daysFromToday, formatDate, formatTimeRange } from './dates';
 
 // The metadata line of search results. Rails of sports and news have a line of their own, see sports-news-metadata.ts.
@@ -30,30 +30,30 @@ const LIST_SEPARATOR = ', ';
 
 const joined = (parts: readonly (string | undefined)[], separator: string) => parts.filter(Boolean).join(separator);
 
-const genresAndMoods = ({ getGenres, getMoods }: KsResourceCardProps) =>
+const genresAndMoods = ({ getGenres, getMoods }: CardRecord) =>
   joined([getGenres?.()?.join(LIST_SEPARATOR), getMoods?.()?.join(LIST_SEPARATOR)], LIST_SEPARATOR);
 
-export const getMovieMetadata = (record: KsResourceCardProps): FooterMetadata => ({
+export const getMovieMetadata = (record: CardRecord): FooterMetadata => ({
   metaData: (record.releaseYear ? `${record.releaseYear}${SEPARATOR}` : '') + genresAndMoods(record),
 });
 
-export const getShowsMetadata = (record: KsResourceCardProps): FooterMetadata => ({ metaData: genresAndMoods(record) });
+export const getShowsMetadata = (record: CardRecord): FooterMetadata => ({ metaData: genresAndMoods(record) });
 
-export const getNewsMetadata = ({ licenseWindowStartDate, programSubType }: KsResourceCardProps): FooterMetadata => ({
+export const getNewsMetadata = ({ licenseWindowStartDate, programSubType }: CardRecord): FooterMetadata => ({
   metaData: joined([programSubType, formatDate(licenseWindowStartDate, 'D MMMM YYYY')], SEPARATOR),
 });
 
-export const getGeneralMetadata = ({ getGenres }: KsResourceCardProps): FooterMetadata => ({
+export const getGeneralMetadata = ({ getGenres }: CardRecord): FooterMetadata => ({
   metaData: getGenres?.()?.[0] ?? '',
 });
 
-export function getVideoType(record: KsResourceCardProps, text: TextLookup): string {
+export function getVideoType(record: CardRecord, text: TextLookup): string {
   if (isSportsHighlight(record)) return text('highlights');
   if (isSportsClip(record)) return text('extras');
   return isSportsEvent(record) ? text('replay') : '';
 }
 
-function getUpcomingLiveMetadata(record: KsResourceCardProps, text: TextLookup): FooterMetadata {
+function getUpcomingLiveMetadata(record: CardRecord, text: TextLookup): FooterMetadata {
   const { eventStartDate, eventEndDate } = record;
   const days = daysFromToday(eventStartDate);
   const day =
@@ -61,7 +61,7 @@ function getUpcomingLiveMetadata(record: KsResourceCardProps, text: TextLookup):
   return { metaData: joined([day, formatTimeRange(eventStartDate, eventEndDate, 'h:mma')], SEPARATOR) };
 }
 
-export function getSportsMetadata(record: KsResourceCardProps, text: TextLookup): FooterMetadata {
+export function getSportsMetadata(record: CardRecord, text: TextLookup): FooterMetadata {
   const label = getVideoType(record, text).toUpperCase();
   if (label) return { metaData: joined([label, formatDate(record.licenseWindowStartDate, 'D MMM YYYY')], SEPARATOR) };
   return record.contentType === ResourceType.LiveEvent
@@ -70,7 +70,7 @@ export function getSportsMetadata(record: KsResourceCardProps, text: TextLookup)
 }
 
 /** The line that tells what kind of content this is. */
-export function getMetadata(record: KsResourceCardProps, text: TextLookup): FooterMetadata {
+export function getMetadata(record: CardRecord, text: TextLookup): FooterMetadata {
   const { contentType, resContainerType } = record;
   if (contentType === ResourceType.Competition) return { metaData: text('competition') };
   if (contentType === ResourceType.Category) return { metaData: text('category') };
@@ -86,7 +86,7 @@ export function getMetadata(record: KsResourceCardProps, text: TextLookup): Foot
 }
 
 /** "Title: stage - description | league" of sports content. The cards' overlays have a title without the league. */
-export function getSportsTitle(record: KsResourceCardProps): string | undefined {
+export function getSportsTitle(record: CardRecord): string | undefined {
   if (!isSportsContent(record)) return undefined;
   const title = record.getEventTitle?.() || record.getTitle?.();
   const rest = nonBlank([record.getShortDescription?.(), record.sportsLeague?.trim()]).join(' | ');
@@ -94,7 +94,7 @@ export function getSportsTitle(record: KsResourceCardProps): string | undefined 
   return joined([title, tail], ': ');
 }
 
-export const getFooterTitle = (record: KsResourceCardProps): string =>
+export const getFooterTitle = (record: CardRecord): string =>
   (isSportsContent(record) ? getSportsTitle(record) : record.getTitle?.()) ?? '';
 
 export interface ExpiryMetadata {

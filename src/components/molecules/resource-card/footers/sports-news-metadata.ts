@@ -7,12 +7,12 @@ import {
   isSportsHighlight,
 } from '../../../../utils';
 import type { CardFooterStyle } from '../../../theme';
-import type { KsResourceCardProps } from '../types';
+import type { CardRecord } from '../types';
 import { daysFromToday, formatDate, formatTimeRange, wholeDaysSince } from './dates';
 import { type FooterMetadata, getVideoType, type TextLookup } from './metadata-formatters';
 
 interface Line {
-  record: KsResourceCardProps;
+  record: CardRecord;
   style: CardFooterStyle;
   decorators: readonly string[];
   text: TextLookup;
@@ -76,7 +76,7 @@ function getReplaysMetadata(line: Line): FooterMetadata {
   };
 }
 
-const isSportsVideo = (record: KsResourceCardProps) =>
+const isSportsVideo = (record: CardRecord) =>
   isSportsClip(record) || isSportsHighlight(record) || isSportsEvent(record);
 
 /** What kind of sports or news this is, and when it was or will be. */

@@ -2,10 +2,10 @@ import { ContentBadgeContext } from '../../../../types';
 import { type ContentBadge, getContentBadge } from '../../../../utils';
 import { KsTag } from '../../../atoms/tag/KsTag';
 import { type ScaledTheme, useTheme } from '../../../theme';
-import type { KsResourceCardProps } from '../types';
+import type { CardRecord } from '../types';
 
 interface ContentBadgeInput {
-  resource: KsResourceCardProps;
+  resource: CardRecord;
   context?: ContentBadgeContext;
 }
 
@@ -17,11 +17,11 @@ export function useContentBadgeMap({
   return cardBadge(useTheme(), resource, context);
 }
 
-const cardBadge = (theme: ScaledTheme, resource: KsResourceCardProps, context: ContentBadgeContext) =>
+const cardBadge = (theme: ScaledTheme, resource: CardRecord, context: ContentBadgeContext) =>
   getContentBadge(resource, context, theme.dynamicTagColors);
 
 /** Nothing without a tag style or without a tag. */
-export function ContentBadgeTag({ resource, styleKey }: { resource: KsResourceCardProps; styleKey?: string }) {
+export function ContentBadgeTag({ resource, styleKey }: { resource: CardRecord; styleKey?: string }) {
   const theme = useTheme();
   const tagStyle = styleKey ? theme.atoms.tags?.[styleKey] : undefined;
   const badge = tagStyle && cardBadge(theme, resource, ContentBadgeContext.Other);

@@ -14,5 +14,8 @@ export function getRemainingTimeText(end: Date | undefined, texts: StringGroup |
   const hourKey = countKey(hours, 'hour', 'hours');
   const minuteKey = hours ? countKey(minutes, 'Minute', 'Minutes') : countKey(minutes, 'minute', 'minutes');
   const text = texts[hourKey + minuteKey];
-  return typeof text === 'string' ? text.replace('{0}', String(hours)).replace('{1}', String(minutes)) : '';
+  if (typeof text !== 'string') return '';
+  // A text has places only for what it names.
+  const [first, second] = [hours, minutes].filter(Boolean);
+  return text.replace('{0}', String(first)).replace('{1}', String(second));
 }

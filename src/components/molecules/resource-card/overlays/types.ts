@@ -1,7 +1,7 @@
-import type { KsResourceCardProps } from '../types';
+import type { CardRecord } from '../types';
 
 export interface CardOverlayProps {
-  resource: KsResourceCardProps;
+  resource: CardRecord;
   /** Names a record of the theme's overlays. */
   cardOverlayTemplate?: string;
   containerType?: string;
