@@ -11,6 +11,7 @@ import { createListener } from './http/listener';
 import { RequestLog } from './http/requestLog';
 import { createRouter } from './http/router';
 import { imageRoutes } from './images/routes';
+import { mediaRoutes } from './media/routes';
 import { pageRoutes } from './pages';
 import { startSettings } from './settings';
 import { createState } from './state';
@@ -75,6 +76,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Runn
         '/cp': contentRoutes(services, library),
         '/ums': umsRoutes(services),
         '/img': imageRoutes(library),
+        '/media': mediaRoutes(),
         '': pageRoutes(services),
         '/store': { 'GET /version': () => ({ body: { version: services.settings.newestVersion } }) },
       }),
