@@ -35,6 +35,7 @@ describe('a personal rail', () => {
     ['continue_watching', undefined, 'Still watching', 'Still watching'],
     ['favorite', undefined, 'My List', 'My List'],
     ['because_you_watched_2', 'Because you watched', 'Harbour Lights', 'Because you watched Harbour Lights'],
+    ['user_passes', 'My Passes', 'My Passes', 'My Passes'],
     ['recommended', 'For ~profile~', '(not ~profile~)', 'For Ana $& Co (not ~profile~)'],
   ])('%s is titled by the page and by its own record', (tag, ofPage, own, title) => {
     const container = adapt(tag, record(own), ofPage === undefined ? undefined : page(ofPage));

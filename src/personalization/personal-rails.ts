@@ -66,8 +66,11 @@ export function buildPersonalContainer(
   const resources = record?.resources;
   if (!resources) return undefined;
 
-  const joinTitles = (language?: string) =>
-    `${defaultContainer?.getTitle?.(language) ?? ''} ${record.getTitle?.(language) ?? ''}`.trim();
+  // "Because you watched" and "Harbour Lights"; a title that both give stands there once
+  const joinTitles = (language?: string) => {
+    const titles = [defaultContainer?.getTitle?.(language), record.getTitle?.(language)];
+    return [...new Set(titles.map((title) => title?.trim()))].filter(Boolean).join(' ');
+  };
   const family = familyOf(tag, [CONTINUE_WATCHING, FAVORITES, BECAUSE_YOU_WATCHED]);
   const own = {
     resources,

@@ -3,8 +3,9 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type FakeReply, fakeService, type SeenRequest } from '../../../test/fake-service';
+import { createScreen } from '../../../test/focused-screen';
 import { APISDKInstance, type ResourceRecord, vantelAPI } from '../../api';
-import { injectApiModule, setHnAuthToken, setOvatToken, store } from '../../store';
+import { injectApiModule, setHnAuthToken, setOvatToken, store, updateInternetReachable } from '../../store';
 import { useCollectionGrid } from './use-collection-grid';
 
 const LIST = 'https://cp.test/list';
@@ -20,7 +21,10 @@ beforeEach(() => {
   store.dispatch(setHnAuthToken({ hnAuthToken: 'platform', expiresIn: 3_600_000 }));
   store.dispatch(setOvatToken({ ovatToken: 'viewer', ovatExpiresIn: 3_600_000 }));
 });
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
 
 /** A list of so many records, which the service hands out page by page with or without their total. */
 const pageOf = ({ params }: SeenRequest, total: number, count?: number): FakeReply => {
@@ -31,12 +35,17 @@ const pageOf = ({ params }: SeenRequest, total: number, count?: number): FakeRep
 const pagesOf = (requests: SeenRequest[]) => requests.map(({ params }) => `${params.pageNumber}x${params.pageSize}`);
 
 const open = (resource: Partial<ResourceRecord>) => {
+  const page = createScreen();
   const { result } = renderHook(() => useCollectionGrid(resource as ResourceRecord, noStyle), {
-    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>
+        <page.Screen>{children}</page.Screen>
+      </Provider>
+    ),
   });
   const ids = () => result.current.resources.map(({ id }) => id);
   const scroll = () => act(async () => result.current.loadMore());
-  return { result, ids, scroll };
+  return { result, ids, scroll, page };
 };
 
 describe('the full list behind a rail', () => {
@@ -55,21 +64,47 @@ describe('the full list behind a rail', () => {
     expect(result.current.hasMore).toBe(false);
   });
 
-  it('keeps what it has when the connection is lost, and goes on when it is back', async () => {
+  it('keeps what it has when the connection is lost, and goes on without a scroll when it is back', async () => {
     let isDown = false;
-    fakeService((request) => {
+    const service = fakeService((request) => {
       if (isDown) throw new TypeError('Failed to fetch');
       return pageOf(request, 25, 25);
     });
     const { result, ids, scroll } = open(seeAll);
     await waitFor(() => expect(ids()).toHaveLength(10));
+    const setOnline = (isInternetReachable: boolean) =>
+      act(async () => void store.dispatch(updateInternetReachable({ isInternetReachable })));
     isDown = true;
+    await setOnline(false);
     await scroll();
     await waitFor(() => expect(result.current.loading).toBe(false));
     expect(ids()).toHaveLength(10);
+    expect(service.requests).toHaveLength(2);
     isDown = false;
-    await scroll();
+    await setOnline(true);
     await waitFor(() => expect(ids()).toHaveLength(20));
+  });
+
+  it('asks again for a page that the service has refused, and for a whole list when the viewer returns', async () => {
+    vi.useFakeTimers();
+    const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+    let isDown = true;
+    const service = fakeService((request) => (isDown ? { status: 503 } : pageOf(request, 25, 25)));
+    const { ids, scroll, page } = open(seeAll);
+    await wait(60_000);
+    expect([ids(), service.requests.length]).toEqual([[], 1]);
+    isDown = false;
+    await page.blur();
+    await page.focus();
+    await wait(0);
+    expect(ids()).toHaveLength(10);
+
+    isDown = true;
+    await scroll();
+    await wait(0);
+    isDown = false;
+    await wait(5000);
+    expect(ids()).toHaveLength(20);
   });
 });
 

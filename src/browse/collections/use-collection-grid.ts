@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { type GetCardStyle, type ResourceRecord, SEE_ALL_ID, useGetSeeAllResources } from '../../api';
 import { getCollectionId, getSeeAllAddress } from './collection-id';
+import { useAskAgain } from './use-ask-again';
 import { useGetAllResources } from './use-get-all-resources';
 
 const PAGE_SIZE = 10;
@@ -36,9 +37,6 @@ export function useCollectionGrid(resource: ResourceRecord, getCardStyle: GetCar
   const continued = continuation.data;
   const collected = useMemo(() => withoutRepeats([...(delivered ?? []), ...(continued ?? [])]), [delivered, continued]);
 
-  if (isSeeAll) {
-    return { resources: all.resources, loading: all.loading, hasMore: all.hasMore, loadMore: all.loadMore };
-  }
   // the count may promise more than the service gives: once a page has come, the pages themselves tell
   const hasMore = !!url && (continuation.hasMore ?? (count ?? 0) > collected.length);
   const loadMore = () => {
@@ -46,5 +44,10 @@ export function useCollectionGrid(resource: ResourceRecord, getCardStyle: GetCar
       void continuation.loadMore(continued ? continuation.pageNumber : firstPage);
     }
   };
+  useAskAgain({ error: continuation.error, hasRecords: true, askAgain: loadMore });
+
+  if (isSeeAll) {
+    return { resources: all.resources, loading: all.loading, hasMore: all.hasMore, loadMore: all.loadMore };
+  }
   return { resources: collected, loading: all.loading, hasMore, loadMore };
 }
