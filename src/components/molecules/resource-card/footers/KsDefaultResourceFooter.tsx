@@ -6,10 +6,10 @@ import { getProgress } from '../../../functions';
 import { getPaddingStyle, type SpacingToken, type TokenShorthand, themedStyles, useTheme } from '../../../theme';
 import type { ResourceFooterProps } from '../types';
 import { Wrapper } from '../Wrapper';
-import { getFooterStyle, plainTextStyle } from './footer-style';
+import { FULL_WIDTH, getFooterStyle, plainTextStyle } from './footer-style';
 
 const useStyles = themedStyles((theme, padding: TokenShorthand<SpacingToken> | undefined, hasRating: boolean) => ({
-  row: { flexDirection: 'row', ...(padding && getPaddingStyle(padding, theme)) },
+  row: { ...FULL_WIDTH, flexDirection: 'row', ...(padding && getPaddingStyle(padding, theme)) },
   title: { maxWidth: hasRating ? '70%' : '100%' },
   rating: { marginLeft: theme.spacings.xxxs },
 }));

@@ -10,7 +10,7 @@ import { KsCollapsibleAnimatedText } from '../../collapsible-animated-text/KsCol
 import { KsRatingMetadata } from '../../rating-metadata/KsRatingMetadata';
 import type { ResourceFooterProps } from '../types';
 import { Wrapper } from '../Wrapper';
-import { focusColor, getFooterStyle } from './footer-style';
+import { FULL_WIDTH, focusColor, getFooterStyle } from './footer-style';
 import { RatingsContainer } from './RatingsContainer';
 import { useFocusExpansion } from './use-focus-expansion';
 
@@ -89,7 +89,7 @@ function DescriptionAndWarning({ resource, focused, style }: Line) {
   const countLines = ({ nativeEvent }: TextLayoutEvent) => setWarningLines(nativeEvent.lines?.length ?? 0);
   const hasRoom = descriptionLines === undefined || descriptionLines > 0;
   return (
-    <View>
+    <View style={FULL_WIDTH}>
       {descStyle && (expansion.expanded || hasRoom) ? (
         <KsCollapsibleAnimatedText
           {...descStyle}

@@ -8,7 +8,7 @@ import { KsRatingMetadata } from '../../rating-metadata/KsRatingMetadata';
 import type { ResourceFooterProps } from '../types';
 import { Wrapper } from '../Wrapper';
 import { getSeasonEpisodeTitle } from './episode-title';
-import { getFooterStyle } from './footer-style';
+import { FULL_WIDTH, getFooterStyle } from './footer-style';
 import { RatingsContainer } from './RatingsContainer';
 
 const DESCRIPTION_LINES = 3;
@@ -40,7 +40,7 @@ export function KsEpisodeResourceFooter3({ resource, footerTemplate, focused }: 
         ) : null}
         {subtitleStyle ? <Text {...subtitleStyle}>{resource.getSubtitle?.()}</Text> : null}
       </RatingsContainer>
-      <View>
+      <View style={FULL_WIDTH}>
         {descStyle ? (
           <Text
             {...descStyle}

@@ -4,11 +4,11 @@ import { useLocalizedTexts } from '../../../shared/localized-texts';
 import { themedStyles, useTheme } from '../../../theme';
 import type { ResourceFooterProps } from '../types';
 import { Wrapper } from '../Wrapper';
-import { focusedTextStyle, getFooterStyle } from './footer-style';
+import { FULL_WIDTH, focusedTextStyle, getFooterStyle } from './footer-style';
 import type { TextLookup } from './metadata-formatters';
 
 const useStyles = themedStyles((theme) => ({
-  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacings.xs },
+  title: { ...FULL_WIDTH, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacings.xs },
 }));
 
 /** "Drama • Comedy • 3 Seasons" */
@@ -29,6 +29,8 @@ export function KsResourceFooter1({
   const style = getFooterStyle(useTheme(), footerTemplate);
   const styles = useStyles();
   const { getString } = useLocalizedTexts();
+  const subtitle = getSubTitle?.();
+  const metadata = getMetadata?.();
   return (
     <Wrapper
       padding={style.padding}
@@ -40,7 +42,7 @@ export function KsResourceFooter1({
     >
       <View style={styles.title}>
         <Text {...style.titleStyle}>{resource.getTitle?.()}</Text>
-        <Text {...style.subtitleStyle}>{getSubTitle?.()}</Text>
+        {subtitle ? <Text {...style.subtitleStyle}>{subtitle}</Text> : null}
       </View>
       {style.genreSeasonInfoStyle ? (
         <Text {...style.genreSeasonInfoStyle}>
@@ -48,7 +50,7 @@ export function KsResourceFooter1({
         </Text>
       ) : null}
       <Text {...focusedTextStyle(style.descStyle, focused)}>{resource.getDescription?.()}</Text>
-      <Text {...style.metaStyle}>{getMetadata?.()}</Text>
+      {metadata ? <Text {...style.metaStyle}>{metadata}</Text> : null}
     </Wrapper>
   );
 }

@@ -2,6 +2,9 @@ import type { CardFooterStyle, ScaledTheme, TextStyle } from '../../../theme';
 
 const NO_STYLE: CardFooterStyle = {};
 
+/** For boxes in a footer: a single line is cut where its box ends, so that must not grow with the line. */
+export const FULL_WIDTH = { alignSelf: 'stretch' } as const;
+
 export const getFooterStyle = (theme: ScaledTheme, footerTemplate?: string): CardFooterStyle =>
   (footerTemplate && theme.molecules.cardFooter?.[footerTemplate]) || NO_STYLE;
 
