@@ -1,3 +1,4 @@
+import { loadCustomerThemes } from '../../app-theme';
 import { appController } from '../../controller';
 import { getAppOverrideControllers, getNavigationConfig } from '../../overrides';
 import type { EnvironmentState } from '../../types';
@@ -27,7 +28,10 @@ export const appInit = async (
     personalizationConfig: getPersonalizationConfig(environmentUtils),
     detailsConfig: getDetailsConfig(launchResult, environmentUtils),
   };
-  const analyticsConfig = await getAnalyticsConfig(launchResult, environment, environmentUtils);
+  const [analyticsConfig] = await Promise.all([
+    getAnalyticsConfig(launchResult, environment, environmentUtils),
+    loadCustomerThemes(environment.customerKey), // nothing is drawn in the edition's look before
+  ]);
   if (!isWanted()) return;
   appController.init({
     ...packageConfigs,
