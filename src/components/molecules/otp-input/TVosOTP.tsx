@@ -1,11 +1,13 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { focusRing } from '../../atoms/focus-ring';
 import { KsOtpItem, type OtpItemLook } from '../../atoms/otp-item/KsOtpItem';
 import {
   KsTVosKeyboardWrapper,
   type TextProcessing,
   type TVosKeyboardHandle,
 } from '../../atoms/tv-keyboard/KsTVosKeyboardWrapper';
+import { useTheme } from '../../theme';
 
 /** What only the television's code entry knows. */
 export interface TelevisionCodeProps {
@@ -52,7 +54,9 @@ export function TVosOTP({
   onDonePress,
   ...look
 }: TVosOTPProps) {
+  const theme = useTheme();
   const [isFocused, setIsFocused] = useState(false);
+  const marksFocus = !!focusedIndicator || !!(look.focusedBorderColor && theme.colors[look.focusedBorderColor]);
   const nextIndex = Math.min(value.length, amountOfNumbers - 1);
   const indicator = focusedIndicator ? <View style={{ opacity: isFocused ? 1 : 0 }}>{focusedIndicator}</View> : null;
   return (
@@ -70,7 +74,10 @@ export function TVosOTP({
         onDonePress={onDonePress}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        style={isFocused && enableAnimation && { transform: [{ scale: FOCUSED_SCALE }] }}
+        style={[
+          isFocused && enableAnimation && { transform: [{ scale: FOCUSED_SCALE }] },
+          !marksFocus && focusRing(isFocused, theme),
+        ]}
       >
         <View style={[styles.cells, centerAlign && styles.spread]}>
           {Array.from({ length: amountOfNumbers }, (_, index) => (

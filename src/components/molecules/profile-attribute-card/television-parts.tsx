@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { NATIVE_DRIVER } from '../../../platform/animation';
 import { useFocus } from '../../../utils';
+import { focusRing } from '../../atoms/focus-ring';
 import { KsIcon, type ProfileAttributeStyle, type ScaledTheme, useTheme } from '../../theme';
 
 const EMPTY: ProfileAttributeStyle = {};
@@ -22,17 +23,20 @@ export function useGrowingFocus(focusScaleFactor = 1.05) {
 
 /** The look of every card's frame. Its border shows the focus. */
 export function frameStyle(
-  { colors, sizes }: ScaledTheme,
+  theme: ScaledTheme,
   record: ProfileAttributeStyle,
   isFocused: boolean,
   hasError = false,
 ): ViewStyle {
+  const { colors, sizes } = theme;
   const borderToken = (hasError && record.errorBorderColor) || record.focusedBorderColor;
   return {
     borderRadius: sizes.xxs,
     overflow: 'hidden',
     backgroundColor: record.backgroundColorToken && colors[record.backgroundColorToken],
-    ...(isFocused && borderToken && { borderWidth: record.borderWidth, borderColor: colors[borderToken] }),
+    ...(isFocused && borderToken
+      ? { borderWidth: record.borderWidth, borderColor: colors[borderToken] }
+      : focusRing(isFocused, theme)),
   };
 }
 
