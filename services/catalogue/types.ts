@@ -26,6 +26,7 @@ export type Motif =
   | 'kolam'
   | 'lanes'
   | 'lighthouse'
+  | 'moon'
   | 'mountains'
   | 'otter'
   | 'planet'
@@ -43,6 +44,7 @@ export type Motif =
   | 'storm'
   | 'street'
   | 'table'
+  | 'tree'
   | 'underwater'
   | 'versus'
   | 'window';

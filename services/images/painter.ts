@@ -194,12 +194,17 @@ export class Painter {
   /** Calls back for places over the whole width that keep their distance from the subject in every format. */
   along(step: number, paint: (x: number, random: Random, index: number) => void) {
     for (let index = Math.ceil(-this.x / step) - 1; index * step < this.width - this.x + step; index++) {
-      paint(this.x + index * step, randomFrom(this.seed + index * 7907), index);
+      paint(this.x + index * step, randomFrom(this.seed + index * 7907 + step * 31), index);
     }
   }
 
-  svg(width: number, height: number): string {
-    const size = `width="${width}" height="${height}" viewBox="0 0 ${round(this.width)} ${HEIGHT}"`;
+  /** `from` leaves out so much of the top and adds shadow below instead, for texts that cover the lower half. */
+  svg(width: number, height: number, from = 0): string {
+    if (from > 0) {
+      this.rect(0, HEIGHT - 2, this.width, from + 2, 0);
+      this.rect(0, HEIGHT - 260, this.width, 260, this.linear([0, 0, 0], [1, 0, 1]));
+    }
+    const size = `width="${width}" height="${height}" viewBox="0 ${from} ${round(this.width)} ${HEIGHT}"`;
     const definitions = this.definitions.length > 0 ? `<defs>${this.definitions.join('')}</defs>` : '';
     return `<svg xmlns="http://www.w3.org/2000/svg" ${size} preserveAspectRatio="xMidYMid slice">${definitions}${this.shapes.join('')}</svg>`;
   }

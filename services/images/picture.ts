@@ -21,7 +21,7 @@ const SMALLEST_WITH_MAKER = 260;
 /** Subjects stand in the middle of high and square pictures, and beside the text in wide ones. */
 function frameOf(ratio: number, isBackground: boolean): Frame {
   const width = HEIGHT * ratio;
-  if (ratio < 1.25) return { width, x: width / 2, y: isBackground ? 340 : 370 };
+  if (ratio < 1.25) return { width, x: width / 2, y: isBackground ? 410 : 370 };
   return { width, x: width * 0.68, y: 420 };
 }
 
@@ -83,5 +83,6 @@ export function drawPicture(subject: Subject, kind: number, size: PictureSize): 
   const painter = new Painter(frame, subject.look, subject.id);
   if (LETTERING.includes(kind)) drawLettering(painter, subject);
   else drawScene(painter, subject, isBackground, size);
-  return painter.svg(size.width, size.height);
+  const isHigh = size.width / size.height < 1.25;
+  return painter.svg(size.width, size.height, isBackground && isHigh ? 130 : 0);
 }

@@ -21,7 +21,13 @@ export function randomFrom(start: number): Random {
 
 /** A soft line through random heights between -1 and 1; each octave adds finer bumps. */
 export function wave(seed: number, octaves = 4): (x: number) => number {
-  const height = (x: number, octave: number) => randomFrom(seed + octave * 7919 + x * 104729)(-1, 1);
+  const heights = new Map<number, number>();
+  const height = (x: number, octave: number) => {
+    const key = seed + octave * 7919 + x * 104729;
+    const known = heights.get(key) ?? randomFrom(key)(-1, 1);
+    heights.set(key, known);
+    return known;
+  };
   return (x) => {
     let sum = 0;
     let size = 1;

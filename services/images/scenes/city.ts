@@ -80,7 +80,7 @@ export function street(p: Painter) {
     p.path(lit || 'M0 0', '#ffd98c');
   };
   for (const [index, z] of [3.4, 2.2, 1.45, 0.92, 0.58].entries()) {
-    const next = [2.3, 1.5, 0.96, 0.6, 0.24][index];
+    const next = [2.3, 1.5, 0.96, 0.6, 0.1][index];
     wall(-1, z, next, p.random(250, 430), 0.42 - index * 0.09);
     wall(1, z, next, p.random(250, 430), 0.4 - index * 0.09);
   }

@@ -2,10 +2,10 @@ import type { Motif } from '../../catalogue/types';
 import type { Painter } from '../painter';
 import { bear, duck, otter } from './animals';
 import { doorway, skyline, street, window } from './city';
-import { balloons, bridge, desert, field, forest, garden, mountains, rails, road, snow } from './land';
+import { balloons, bridge, desert, field, forest, garden, mountains, rails, road, snow, tree } from './land';
 import { crowd, duo, portrait, starlit } from './people';
 import { kolam, shapes } from './shapes';
-import { globe, planet } from './space';
+import { globe, moon, planet } from './space';
 import { court, stadium } from './sport';
 import { table } from './table';
 import { versus } from './versus';
@@ -30,6 +30,7 @@ export const scenes: Record<Motif, (painter: Painter, title: string) => void> = 
   kolam,
   lanes,
   lighthouse,
+  moon,
   mountains,
   otter,
   planet,
@@ -47,6 +48,7 @@ export const scenes: Record<Motif, (painter: Painter, title: string) => void> = 
   storm,
   street,
   table,
+  tree,
   underwater,
   versus,
   window,

@@ -1,3 +1,4 @@
+import { mix } from '../color';
 import { HEIGHT, line, type Painter, type Point } from '../painter';
 import { birds, cloud, firs, person, sky, stars, sun } from './things';
 
@@ -198,6 +199,82 @@ export function field(p: Painter) {
   p.path(blades, 0.05);
 }
 
+/** An old tree with a swing, against the evening. */
+export function tree(p: Painter) {
+  sky(p, 700, 0.34, 0.97);
+  sun(p, p.x + 70, 470, 150);
+  cloud(p, p.x - 420, 250, 460, 1, 0.2);
+  ridges(p, 640, 720, [0.62, 0.46], 60);
+  const hill = (x: number) => 800 + ((x - p.x) / 34) ** 2 * 0.3;
+  const [x, y] = [p.x - 40, 806];
+  p.path(
+    `M${x - 74} ${y + 20}C${x - 34} ${y - 60} ${x - 44} ${y - 190} ${x - 60} ${y - 290}L${x - 170} ${y - 400}L${x - 150} ${y - 414}L${x - 34} ${y - 330}L${x - 10} ${y - 470}H${x + 18}L${x + 20} ${y - 340}L${x + 250} ${y - 372}L${x + 254} ${y - 352}L${x + 44} ${y - 280}C${x + 30} ${y - 180} ${x + 30} ${y - 70} ${x + 70} ${y + 20}Z`,
+    0.04,
+  );
+  const crown: [dx: number, dy: number, r: number][] = [
+    [-190, -430, 104],
+    [-90, -520, 122],
+    [40, -560, 132],
+    [170, -500, 118],
+    [264, -410, 92],
+    [0, -440, 128],
+    [110, -410, 96],
+    [-260, -380, 66],
+  ];
+  let leaves = '';
+  for (let leaf = 0; leaf < 120; leaf++) {
+    const [dx, dy, r] = crown[leaf % crown.length];
+    const [angle, reach] = [p.random(0, 6.3), r * p.random(0.92, 1.05)];
+    leaves += `M${(x + dx + Math.cos(angle) * reach).toFixed(0)} ${(y + dy + Math.sin(angle) * reach).toFixed(0)}h0`;
+  }
+  p.stroke(leaves, 0.05, 24, 'stroke-linecap="round"');
+  for (const [layer, [tone, shrink]] of [
+    [0.05, 1],
+    [0.14, 0.78],
+    [0.26, 0.46],
+  ].entries()) {
+    for (const [dx, dy, r] of crown) {
+      p.circle(x + dx - layer * 12, y + dy - layer * 20, r * shrink, tone, layer > 0 ? 'opacity=".55"' : '');
+    }
+  }
+  // Somebody small on the swing.
+  const [sx, sy] = [x + 196, y - 86];
+  p.stroke(`${sx - 20} ${sy}L${sx - 44} ${y - 358}M${sx + 22} ${sy + 4}L${sx - 4} ${y - 358}`, 0.05, 4);
+  p.path(line([sx - 30, sy], [sx + 34, sy + 6], [sx + 34, sy + 13], [sx - 30, sy + 7]), 0.03);
+  p.circle(sx - 2, sy - 78, 17, 0.02);
+  p.path(
+    line(
+      [sx - 16, sy - 58],
+      [sx + 12, sy - 58],
+      [sx + 18, sy - 2],
+      [sx + 66, sy + 6],
+      [sx + 84, sy + 42],
+      [sx + 74, sy + 46],
+      [sx + 54, sy + 18],
+      [sx - 18, sy + 4],
+    ),
+    0.02,
+  );
+  p.ground(hill, p.linear([0, 0.14], [1, 0]));
+  birds(p, p.x + 330, 300, 90, 5, 0.12);
+}
+
+/** A dahlia: rings of petals, each smaller and lighter than the one below. */
+function bloom(p: Painter, x: number, y: number, r: number, color: string) {
+  p.ellipse(x + r * 0.1, y + r * 0.2, r * 1.1, r * 1.1, p.radial([0.5, 0, 0.5], [1, 0, 0]));
+  for (const [ring, reach] of [1, 0.78, 0.56, 0.36, 0.18].entries()) {
+    let petals = '';
+    const count = 15 - ring * 2;
+    for (let petal = 0; petal < count; petal++) {
+      const angle = ((petal + ring / 2) / count) * Math.PI * 2;
+      const at = (turn: number, share: number): string =>
+        `${(x + Math.cos(angle + turn) * r * reach * share).toFixed(0)} ${(y + Math.sin(angle + turn) * r * reach * share * 0.94).toFixed(0)}`;
+      petals += `M${at(0, 0.1)}Q${at(-0.3, 0.72)} ${at(0, 1.06)}Q${at(0.3, 0.72)} ${at(0, 0.1)}Z`;
+    }
+    p.path(petals, mix(color, ring % 2 ? '#ffffff' : '#2a0612', ring % 2 ? 0.06 + ring * 0.07 : 0.26 - ring * 0.06));
+  }
+}
+
 export function garden(p: Painter) {
   p.fill([0, 0.4], [0.5, 0.82], [1, 0.3]);
   p.glow(p.x, p.y + 40, 560, 1, 0.9);
@@ -229,17 +306,11 @@ export function garden(p: Painter) {
         );
       }
     });
-    if (ring < 2) {
-      p.along(150, (x, random) => {
-        const at: Point = [x + random(-50, 50), y + random(-70, 70)];
-        const r = random(17, 34);
-        const petals = Array.from({ length: 6 }, (_, petal) => {
-          const angle = (petal * Math.PI) / 3 + random();
-          return `M${(at[0] + Math.cos(angle) * r).toFixed(0)} ${(at[1] + Math.sin(angle) * r).toFixed(0)}h0`;
-        });
-        p.stroke(petals.join(''), 0.96, r * 1.15, 'stroke-linecap="round"');
-        p.circle(at[0], at[1], r * 0.52, 0.5);
-      });
+    if (ring === 1) {
+      const color = ['#d7263d', '#f7a8b8', '#ffb703', '#f8f1e5'][p.seed % 4];
+      bloom(p, p.x - 250, 640, 78, color);
+      bloom(p, p.x + 270, 590, 92, color);
+      bloom(p, p.x + 8, 500, 176, color);
     }
   }
   // Leaves hang in from above, out of focus.

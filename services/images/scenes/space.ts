@@ -1,4 +1,4 @@
-import { line, type Painter, type Point } from '../painter';
+import { blob, line, type Painter, type Point } from '../painter';
 import { stars } from './things';
 
 export function planet(p: Painter) {
@@ -44,6 +44,75 @@ export function planet(p: Painter) {
     }
     p.circle(sx + 26, sy, 6, '#ff7a59');
   });
+}
+
+/** Somebody has left a kettle on. */
+export function moon(p: Painter) {
+  p.fill([0, 0.02], [0.7, 0.34], [1, 0.4]);
+  stars(p, 170, 700);
+  const home: Point = [p.x - 200, 260];
+  p.glow(home[0], home[1], 240, 0.9, 0.6);
+  p.circle(home[0], home[1], 84, p.slanted([0.7, 0.9], [0, '#8fe3ff'], [1, '#1b5fb8']));
+  p.path(
+    blob(
+      1,
+      [home[0] - 50, home[1] - 20],
+      [home[0] - 10, home[1] - 50],
+      [home[0] + 16, home[1] - 16],
+      [home[0] - 24, home[1] + 14],
+    ),
+    '#7fd07a',
+  );
+  p.path(blob(1, [home[0] + 10, home[1] + 24], [home[0] + 48, home[1] + 10], [home[0] + 40, home[1] + 52]), '#7fd07a');
+  const hill = (x: number) => 690 + ((x - p.x) / 30) ** 2 * 0.34;
+  p.ground(hill, p.linear([0, 0.96], [0.5, 0.74], [1, 0.46]));
+  for (const [dx, dy, r] of [
+    [-330, 70, 62],
+    [230, 60, 46],
+    [60, 190, 90],
+    [-150, 170, 40],
+    [420, 170, 74],
+    [-560, 190, 80],
+  ]) {
+    const [x, y] = [p.x + dx, hill(p.x + dx) + dy];
+    p.ellipse(x, y, r, r * 0.36, 0.62);
+    p.ellipse(x, y + r * 0.1, r * 0.86, r * 0.26, 0.8);
+  }
+  const [x, y] = [p.x - 30, 600];
+  p.ellipse(x, y + 112, 190, 20, 0.3, 'opacity=".5"');
+  p.path(
+    `M${x + 122} ${y - 20}C${x + 190} ${y - 30} ${x + 190} ${y - 100} ${x + 238} ${y - 118}L${x + 252} ${y - 92}C${x + 216} ${y - 70} ${x + 220} ${y + 20} ${x + 120} ${y + 58}Z`,
+    '#c92f45',
+  );
+  p.stroke(
+    `${x - 96} ${y - 50}C${x - 120} ${y - 210} ${x + 120} ${y - 210} ${x + 96} ${y - 50}`,
+    '#33203a',
+    22,
+    'stroke-linecap="round"',
+  );
+  p.path(
+    `M${x - 112} ${y - 66}H${x + 112}C${x + 168} ${y} ${x + 160} ${y + 90} ${x + 122} ${y + 112}H${x - 122}C${x - 160} ${y + 90} ${x - 168} ${y} ${x - 112} ${y - 66}Z`,
+    p.slanted([1, 0.3], [0, '#ff7a7a'], [0.5, '#ea3f55'], [1, '#a81f39']),
+  );
+  p.ellipse(x, y - 68, 112, 20, '#ff9c96');
+  p.circle(x, y - 92, 17, '#33203a');
+  p.ellipse(x - 86, y + 4, 15, 44, '#ffffff', 'opacity=".5"');
+  for (const [index, size] of [30, 44, 62, 84].entries()) {
+    p.glow(x + 264 + index * 12 + (index % 2) * 26, y - 146 - index * 62, size, '#ffffff', 0.6 - index * 0.11);
+  }
+  // The rocket is very small.
+  const [rx, ry] = [p.x - 290, 668];
+  p.path(
+    `M${rx} ${ry - 150}C${rx + 44} ${ry - 110} ${rx + 46} ${ry - 40} ${rx + 32} ${ry}H${rx - 32}C${rx - 46} ${ry - 40} ${rx - 44} ${ry - 110} ${rx} ${ry - 150}Z`,
+    '#fff4dc',
+  );
+  p.path(
+    line([rx - 36, ry - 50], [rx - 72, ry + 22], [rx - 30, ry]) +
+      `ZM${line([rx + 36, ry - 50], [rx + 72, ry + 22], [rx + 30, ry])}`,
+    0.5,
+  );
+  p.circle(rx, ry - 78, 18, '#58b7e8');
+  p.path(`M${rx - 26} ${ry - 122}Q${rx} ${ry - 170} ${rx + 26} ${ry - 122}Z`, 0.5);
 }
 
 export function globe(p: Painter) {

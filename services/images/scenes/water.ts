@@ -149,7 +149,7 @@ export function lighthouse(p: Painter) {
   for (const bar of [-25, -2, 21]) p.rect(x + bar, top - 26, 4, 52, 0.04);
   const rock = p.land(3, 0, 1, 90, 4);
   const shore = (at: number) => 764 + Math.min(330, Math.abs(at - p.x) * 0.0016 * Math.abs(at - p.x)) + rock(at) * 34;
-  p.ground(shore, p.linear([0, 0.34], [0.25, 0.14], [1, 0]));
+  p.ground(shore, p.linear([0, 0.12], [0.12, 0.02], [1, 0]));
   p.path(
     line(
       [x + 96, shore(x + 130) + 6],
