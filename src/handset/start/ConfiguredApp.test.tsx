@@ -1,0 +1,68 @@
+import { act, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { AppConfiguration } from '../../app-init';
+import { hideSplash, reloadApp, resetLoginSessionPersists, store } from '../../store';
+import type { AppConfigureFailureReason } from '../../types';
+import { ConfiguredApp } from './ConfiguredApp';
+
+const { logout, logoutIterableUser } = vi.hoisted(() => ({ logout: vi.fn(), logoutIterableUser: vi.fn() }));
+vi.mock('../../app-init', () => ({ AppConfiguration: vi.fn() }));
+vi.mock('../../controller', () => ({ appController: { logout } }));
+vi.mock('../watchers/iterable-user', () => ({ logoutIterableUser }));
+vi.mock('../container/AppContainer', () => ({ AppContainer: () => null }));
+vi.mock('./AppStartError', () => ({
+  AppStartError: ({ errorType }: { errorType: string }) => <Text>{errorType}</Text>,
+}));
+
+const configuration = vi.mocked(AppConfiguration);
+const latest = () => configuration.mock.lastCall?.[0];
+const fail = (reason: AppConfigureFailureReason) => act(() => latest()?.onAppConfigureFailure?.(reason));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+  configuration.mockImplementation(() => <Text>configuring</Text>);
+  store.dispatch(reloadApp());
+  render(
+    <Provider store={store}>
+      <ConfiguredApp />
+    </Provider>,
+  );
+});
+afterEach(() => vi.useRealTimers());
+
+it.each([
+  ['NetworkError', 'network'],
+  ['AppConfigFetchFailed', 'appConfig'],
+  ['GeoRestrictionNeedToApply', 'geoRestriction'],
+  ['AppUpdateRequired', 'configuring'],
+] as const)('shows after %s: %s', (reason, shown) => {
+  fail(reason);
+  expect(screen.getByText(shown)).toBeTruthy();
+  expect(store.getState().appState.appConfigureFailureReason).toBe(reason);
+});
+
+it('signs out on this device alone when the session has ended', () => {
+  const dispatch = vi.spyOn(store, 'dispatch');
+  fail('SessionTokenRefreshFailed');
+  expect(logoutIterableUser).toHaveBeenCalled();
+  expect(dispatch).toHaveBeenCalledWith(resetLoginSessionPersists());
+  expect(logout).toHaveBeenCalledWith(false);
+  expect(screen.getByText('configuring')).toBeTruthy();
+});
+
+it('configures anew once for several reloads at a time, under the loader', async () => {
+  fail('AppConfigFetchFailed');
+  await act(async () => void store.dispatch(hideSplash()));
+  await act(async () => void store.dispatch(reloadApp()));
+  await act(() => vi.advanceTimersByTimeAsync(50));
+  await act(async () => void store.dispatch(reloadApp()));
+  await act(() => vi.advanceTimersByTimeAsync(79));
+  expect(screen.getByText('appConfig')).toBeTruthy();
+  expect(store.getState().splash.showSplash).toBe(true);
+  await act(() => vi.advanceTimersByTimeAsync(1));
+  expect(screen.getByText('configuring')).toBeTruthy();
+  expect(latest()?.appConfigureSession).toBe(1);
+});
