@@ -14,7 +14,8 @@ export function InputWithFeedback({ ref, errorMessage, ...field }: KsTextInputPr
         ref={ref}
         variant="filled"
         errorMessage={errorMessage}
-        customTextStyle={{ height: scale(FIELD_HEIGHT), paddingVertical: 0 }}
+        style={styles.field}
+        customTextStyle={{ height: scale(FIELD_HEIGHT) }}
         {...field}
       />
       {errorMessage ? <InputErrorBadge errorMessage={errorMessage} /> : null}
@@ -22,4 +23,4 @@ export function InputWithFeedback({ ref, errorMessage, ...field }: KsTextInputPr
   );
 }
 
-const styles = StyleSheet.create({ column: { alignItems: 'stretch' } });
+const styles = StyleSheet.create({ column: { alignItems: 'stretch' }, field: { paddingVertical: 0 } });

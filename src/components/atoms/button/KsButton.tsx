@@ -88,6 +88,7 @@ export function KsButton({
     icon ?? (LibraryIcon && <LibraryIcon width={iconWidth || iconSide} height={iconHeight || iconSide} />);
   const shownIcon = (focused && focusedIcon) || restingIcon;
 
+  const background = box.backgroundColorToken ?? record.backgroundColor;
   const focusedBackground = box.focusedBackgroundColorToken ?? record.focusedBackgroundColor;
   const focusedBorder = box.focusedBorderColorToken ?? record.focusedBorderColor;
   const labelColorInFocus = focusedTextColor ?? record.focusedTextColor;
@@ -98,8 +99,9 @@ export function KsButton({
     <Container
       {...box}
       backgroundGradient={box.backgroundGradient ?? record.backgroundGradient}
-      backgroundColorToken={box.backgroundColorToken ?? record.backgroundColor}
-      focusedBackgroundColorToken={focusedBackground}
+      backgroundColorToken={background}
+      // A touch leaves the focus behind in a browser, and the button must go on looking like one.
+      focusedBackgroundColorToken={focusedBackground ?? (device.isTV ? undefined : background)}
       borderColorToken={box.borderColorToken ?? record.borderColor}
       focusedBorderColorToken={focusedBorder}
       // Without a focused look of its own, only the border tells a viewer with a remote control where they are.

@@ -114,6 +114,8 @@ const useFieldStyles = themedStyles(
         textAlign: 'center',
         backgroundColor: 'transparent',
         // The cell's border shows where the keyboard types.
+        // The browser's own ring ignores the width.
+        outlineStyle: 'solid',
         outlineWidth: 0,
         color: theme.colors[color],
         fontSize: getTextSize(theme, textSizeToken, type) ?? theme.textSizes.sm,

@@ -71,6 +71,8 @@ const useStyles = themedStyles((theme, variant: string, state: InputState) => {
       ...(lineHeight && { lineHeight }),
       padding: 0,
       margin: 0,
+      // The browser's own ring ignores the width.
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
     cursor: { color: colors.primary },
