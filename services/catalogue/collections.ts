@@ -257,7 +257,7 @@ const sports = [
     'Football',
     { en: 'Football', ta: 'கால்பந்து', te: 'ఫుట్‌బాల్' },
     'The Northern Division, home and away.',
-    { colors: ['#0a2a12', '#22a04b', '#eaffd0'], motif: 'stadium' },
+    { colors: ['#0a2a12', '#22a04b', '#eaffd0'], motif: 'goal' },
   ),
   sport('cycling', 'Cycling', { en: 'Cycling', ta: 'மிதிவண்டி', te: 'సైక్లింగ్' }, 'Three capes, one yellow jumper.', {
     colors: ['#14213d', '#fca311', '#ffe9b8'],

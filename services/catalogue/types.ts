@@ -22,6 +22,7 @@ export type Motif =
   | 'forest'
   | 'garden'
   | 'globe'
+  | 'goal'
   | 'island'
   | 'kolam'
   | 'lanes'

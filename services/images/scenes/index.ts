@@ -6,7 +6,7 @@ import { balloons, bridge, desert, field, forest, garden, mountains, rails, road
 import { crowd, duo, portrait, starlit } from './people';
 import { kolam, shapes } from './shapes';
 import { globe, moon, planet } from './space';
-import { court, stadium } from './sport';
+import { court, goal, stadium } from './sport';
 import { table } from './table';
 import { versus } from './versus';
 import { island, lanes, lighthouse, sails, sea, ship, storm, underwater } from './water';
@@ -26,6 +26,7 @@ export const scenes: Record<Motif, (painter: Painter, title: string) => void> = 
   forest,
   garden,
   globe,
+  goal,
   island,
   kolam,
   lanes,

@@ -1,5 +1,6 @@
+import { letter } from '../lettering/lettering';
 import { HEIGHT, line, type Painter, type Point } from '../painter';
-import { beams, person, sky } from './things';
+import { beams, sky } from './things';
 
 /** Lamps on a mast, with their glare. */
 function floodlight(p: Painter, x: number, y: number, size: number, lean: number) {
@@ -41,8 +42,53 @@ function stands(p: Painter, horizon: number) {
   p.stroke(people, 0.7, 7, 'stroke-linecap="round" opacity=".55"');
 }
 
-export function stadium(p: Painter) {
-  const horizon = 560;
+const HORIZON = 560;
+
+/** A player from behind, hands on hips, with a number on the shirt. */
+function player(p: Painter, x: number, y: number, height: number, arms = true) {
+  const at = (dx: number, dy: number): Point => [x + dx * height, y - dy * height];
+  const limb = (width: number, ...points: Point[]) =>
+    p.stroke(line(...points), 0.02, width * height, 'stroke-linecap="round" stroke-linejoin="round"');
+  p.circle(...at(0, 0.92), height * 0.062, 0.02);
+  limb(0.062, at(-0.055, 0.42), at(-0.085, 0.22), at(-0.09, 0.03));
+  limb(0.062, at(0.055, 0.42), at(0.085, 0.22), at(0.09, 0.03));
+  p.path(
+    line(
+      at(-0.09, 0.52),
+      at(0.09, 0.52),
+      at(0.125, 0.33),
+      at(0.01, 0.33),
+      at(0, 0.4),
+      at(-0.01, 0.33),
+      at(-0.125, 0.33),
+    ),
+    0.05,
+  );
+  p.path(
+    line(at(-0.13, 0.81), at(-0.04, 0.85), at(0.04, 0.85), at(0.13, 0.81), at(0.095, 0.48), at(-0.095, 0.48)),
+    p.linear([0, 0.12], [1, 0.02]),
+  );
+  if (arms) {
+    limb(0.05, at(-0.12, 0.78), at(-0.2, 0.64), at(-0.1, 0.54));
+    limb(0.05, at(0.12, 0.78), at(0.2, 0.64), at(0.1, 0.54));
+  }
+  const number = {
+    x: x - height * 0.05,
+    bottom: y - height * 0.6,
+    width: height * 0.1,
+    height: height * 0.11,
+    align: 'center',
+  } as const;
+  p.path(letter(String((p.seed % 9) + 1), 'monument', number).d, 0.95);
+}
+
+const rugbyPosts = ({ x }: Painter) =>
+  `${x - 74} ${HORIZON + 40}V${HORIZON - 250}M${x + 74} ${HORIZON + 40}V${HORIZON - 250}M${x - 74} ${HORIZON - 58}H${x + 74}`;
+const footballGoal = ({ x }: Painter) => `${x - 120} ${HORIZON + 40}V${HORIZON - 66}H${x + 120}V${HORIZON + 40}`;
+
+/** A ground under its lights, with somebody about to take a kick. */
+const ground = (posts: (p: Painter) => string, ballWidth: number) => (p: Painter) => {
+  const horizon = HORIZON;
   sky(p, horizon, 0.02, 0.42);
   p.glow(p.x, horizon - 60, 800, 0.7, 0.6);
   stands(p, horizon);
@@ -66,20 +112,20 @@ export function stadium(p: Painter) {
     6,
     'opacity=".7"',
   );
-  // Posts, and somebody about to kick between them.
-  p.stroke(
-    `${p.x - 74} ${horizon + 40}V${horizon - 250}M${p.x + 74} ${horizon + 40}V${horizon - 250}M${p.x - 74} ${horizon - 58}H${p.x + 74}`,
-    '#ffffff',
-    9,
-  );
+  p.stroke(posts(p), '#ffffff', 9);
   floodlight(p, p.x - 400, 210, 0.86, -9);
   floodlight(p, p.x + 410, 190, 0.92, 9);
   floodlight(p, p.x + 860, 130, 1.1, 12);
   floodlight(p, p.x - 860, 130, 1.1, -12);
   p.ellipse(p.x + 10, 862, 100, 13, 0, 'opacity=".5"');
-  person(p, p.x + 10, 862, 250, 0.01);
-  p.group(`transform="rotate(24 ${(p.x + 122).toFixed(0)} 846)"`, () => p.ellipse(p.x + 122, 846, 25, 15, '#ffffff'));
-}
+  player(p, p.x + 10, 862, 270);
+  p.group(`transform="rotate(24 ${(p.x + 122).toFixed(0)} 846)"`, () => {
+    p.ellipse(p.x + 122, 846, ballWidth, 16, '#ffffff');
+  });
+};
+
+export const stadium = ground(rugbyPosts, 25);
+export const goal = ground(footballGoal, 16);
 
 export function court(p: Painter) {
   const horizon = 520;
@@ -119,9 +165,9 @@ export function court(p: Painter) {
     4,
     'opacity=".6"',
   );
-  person(p, p.x - 130, horizon + 250, 330, 0.02);
+  player(p, p.x - 130, horizon + 250, 330, false);
   p.stroke(
-    `${p.x - 96} ${horizon - 6}L${p.x - 62} ${p.y + 76}M${p.x - 164} ${horizon - 4}L${p.x - 96} ${p.y + 66}`,
+    `${p.x - 96} ${horizon - 6}L${p.x - 62} ${horizon - 96}M${p.x - 164} ${horizon - 4}L${p.x - 96} ${horizon - 106}`,
     0.02,
     24,
     'stroke-linecap="round"',
