@@ -2,6 +2,7 @@ import Sheet, { BottomSheetBackdrop, type BottomSheetBackdropProps, BottomSheetV
 import { useCallback, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { FocusGuide } from '../focus';
 import type { BottomSheetProps } from './types';
 
 /** The part of a presented sheet that moves. */
@@ -22,6 +23,9 @@ export default function SheetPanel({
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
         {...props}
+        // It would take the television's focus, and everything in the sheet lies within it.
+        accessible={false}
+        accessibilityRole="none"
         opacity={backdropOpacity}
         pressBehavior="close"
         appearsOnIndex={0}
@@ -34,6 +38,8 @@ export default function SheetPanel({
     <GestureHandlerRootView style={styles.fill}>
       <Sheet
         ref={sheet}
+        // As one accessible element it would hide what's in it.
+        accessible={false}
         index={0}
         enableDynamicSizing
         enablePanDownToClose
@@ -46,7 +52,9 @@ export default function SheetPanel({
         handleIndicatorStyle={{ backgroundColor: handleColor }}
         onClose={onDismiss}
       >
-        <BottomSheetView>{children}</BottomSheetView>
+        <BottomSheetView>
+          <FocusGuide autoFocus>{children}</FocusGuide>
+        </BottomSheetView>
       </Sheet>
     </GestureHandlerRootView>
   );

@@ -41,7 +41,7 @@ describe('a field for every cell', () => {
     renderThemed(sixCells);
     type(0, '12345x');
     expect(onOtpChange).not.toHaveBeenCalled();
-    type(0, '123456');
+    type(0, ' 123 456');
     expect(values()).toEqual([...'123456']);
     expect(onOtpChange).toHaveBeenCalledExactlyOnceWith('123456');
     expect(document.activeElement).toBe(document.body);

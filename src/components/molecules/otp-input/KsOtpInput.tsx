@@ -33,6 +33,8 @@ export interface KsOtpInputProps extends OtpItemLook, TelevisionCodeProps {
 }
 
 const DIGIT = /\d/;
+/** How much longer than its code a pasted text may be: some are written with spaces between the digits. */
+const PASTED_LENGTH = 2;
 const DEFAULT_BACKGROUND = 'background3';
 
 const ignore = () => undefined;
@@ -98,7 +100,7 @@ function CodeRow({
             isFilled={!isMultiInput && shown !== ''}
             autoFocus={enableAutoFocus && index === code.autoFocusIndex}
             isMultiInput={isMultiInput}
-            maxLength={takesWholeCode ? amountOfNumbers : 1}
+            maxLength={takesWholeCode ? PASTED_LENGTH * amountOfNumbers : 1}
             autoComplete={takesWholeCode ? 'one-time-code' : 'off'}
             keyboardType={keyboardType}
             separation={index < amountOfNumbers - 1 ? separation : undefined}

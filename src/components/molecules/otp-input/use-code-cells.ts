@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { device } from '../../../platform/device';
 import { onSmsMessage } from '../../../platform/sms-codes';
+import { useLatest } from '../../shared/use-latest';
 import { acceptedCharacters, characterPattern, codeInMessage } from './code-text';
 
 /** No cell is to take the keyboard. */
@@ -53,7 +54,8 @@ export function useCodeCells({ length, inputFilter, autoComplete, reset, onChang
     setAutoFocusIndex(NOWHERE);
   };
 
-  const isWholeCode = (text: string) => autoComplete && text.length === length && length > 1;
+  // Codes are copied with the space around them, or with one in the middle.
+  const isWholeCode = (text: string) => autoComplete && text.length >= length && length > 1;
 
   const typeInCell = (text: string, index: number) => {
     if (isWholeCode(text)) {
@@ -83,13 +85,10 @@ export function useCodeCells({ length, inputFilter, autoComplete, reset, onChang
     setAutoFocusIndex(index);
   };
 
-  const readMessage = useRef<(message: string) => void>(undefined);
+  const readMessage = useLatest((message: string) => fill(codeInMessage(message, pattern, length) ?? []));
   useEffect(() => {
-    readMessage.current = (message) => fill(codeInMessage(message, pattern, length) ?? []);
-  });
-  useEffect(() => {
-    if (device.system === 'android') return onSmsMessage((message) => readMessage.current?.(message));
-  }, []);
+    if (device.system === 'android') return onSmsMessage((message) => readMessage.current(message));
+  }, [readMessage]);
 
   return { cells, focusedIndex, autoFocusIndex, typeInCell, pressKey, typeInRow, focusCell };
 }

@@ -9,6 +9,7 @@ import {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { useLatest } from '../../shared/use-latest';
 import type { AvatarAnimation } from './types';
 
 const START_DELAY_MS = 500;
@@ -45,10 +46,7 @@ export function useAttentionAnimation(
   const offset = useSharedValue(0);
   const hasPlayed = useRef(false);
 
-  const onFinish = useRef(animation?.onAnimationFinish);
-  useEffect(() => {
-    onFinish.current = animation?.onAnimationFinish;
-  });
+  const onFinish = useLatest(animation?.onAnimationFinish);
 
   const hasAnimation = !!animation;
   const { type, autoStart = true, repeat = 1 } = animation ?? {};
@@ -101,6 +99,7 @@ export function useAttentionAnimation(
     bounceSpeed,
     rotation,
     offset,
+    onFinish,
   ]);
 
   const bounceStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));

@@ -1,5 +1,6 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import type { View } from 'react-native';
+import { useLatest } from '../../shared/use-latest';
 
 const PREFERRED_FOCUS_DELAY_MS = 100;
 
@@ -22,10 +23,7 @@ export function useAvatarFocus(target: RefObject<View | null>, { isFocused, hasP
     if (isFocused !== undefined) setFocused(isFocused);
   }
 
-  const latestOnFocus = useRef(onFocus);
-  useEffect(() => {
-    latestOnFocus.current = onFocus;
-  });
+  const latestOnFocus = useLatest(onFocus);
   useEffect(() => {
     if (!hasPreferredFocus) return;
     const timer = setTimeout(() => {
@@ -35,7 +33,7 @@ export function useAvatarFocus(target: RefObject<View | null>, { isFocused, hasP
       latestOnFocus.current?.();
     }, PREFERRED_FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [hasPreferredFocus, target]);
+  }, [hasPreferredFocus, target, latestOnFocus]);
 
   return { focused, setFocused };
 }
