@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 import type { ImageLoadEvent, ImagePriority, ImageResizeMode } from '../../../platform/image';
 import { useTheme } from '../../theme';
@@ -19,7 +19,7 @@ export interface KsImageProps {
   width?: number;
   /** When given, the box is sized by height and aspect ratio. */
   height?: number;
-  /** Applied to the box and to the picture. */
+  /** Applied to the box, which cuts the picture to its shape. */
   style?: StyleProp<ViewStyle>;
   resizeMode?: ImageResizeMode;
   /** Width divided by height. */
@@ -122,9 +122,9 @@ export function KsImage({
   const content = (
     <KsImageContent
       uri={request.address}
-      boxStyle={boxStyle}
+      boxStyle={animateResize ? boxStyle : styles.fill}
       opacityStyle={!showPlaceholder ? SHOWN : request.loaded ? FADED_IN : HIDDEN}
-      style={style}
+      style={animateResize ? style : undefined}
       defaultSource={defaultSource}
       resizeMode={resizeMode}
       priority={priority}
@@ -134,7 +134,7 @@ export function KsImage({
     />
   );
 
-  if (!animateResize) return <View style={[boxStyle, style]}>{content}</View>;
+  if (!animateResize) return <View style={[styles.box, boxStyle, style]}>{content}</View>;
   return (
     <Animated.View
       style={{
@@ -149,3 +149,8 @@ export function KsImage({
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+});

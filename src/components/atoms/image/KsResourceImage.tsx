@@ -4,7 +4,7 @@ import type { ImagePriority, ImageResizeMode } from '../../../platform/image';
 import { ImageType, ResourceType } from '../../../types';
 import { AspectRatioUtil, useUtils } from '../../../utils';
 import { getProgramImage } from '../../functions';
-import { getBorderRadiusStyle, type RadiusToken, type TokenShorthand, useTheme } from '../../theme';
+import { getBorderRadiusStyle, type RadiusToken, type TokenShorthand, themedStyles } from '../../theme';
 import { KsImage } from './KsImage';
 
 export interface KsResourceImageProps {
@@ -35,6 +35,10 @@ const CHANNEL_TYPES: readonly (string | undefined)[] = [
   ResourceType.LiveChannel,
 ];
 
+const useStyles = themedStyles((theme, radius?: TokenShorthand<RadiusToken>) => ({
+  corners: getBorderRadiusStyle(radius, theme),
+}));
+
 /** The picture of a content record, with its poster (or its channel's) to fall back on. */
 export function KsResourceImage({
   id,
@@ -54,7 +58,6 @@ export function KsResourceImage({
   resourceUpdatedTime,
   priority,
 }: KsResourceImageProps) {
-  const theme = useTheme();
   const { imageURIPath } = useUtils();
   const [firstWidth] = useState(imageWidth);
   // A card that grows or shrinks keeps its picture's address.
@@ -93,7 +96,7 @@ export function KsResourceImage({
     resourceUpdatedTime,
   ]);
 
-  const style = useMemo(() => getBorderRadiusStyle(imageBorderRadius, theme), [imageBorderRadius, theme]);
+  const { corners } = useStyles(imageBorderRadius);
 
   return (
     <KsImage
@@ -101,7 +104,7 @@ export function KsResourceImage({
       fallbackSource={fallbackSource}
       aspectRatio={AspectRatioUtil.fromString(imageAspectRatio)}
       width={imageWidth}
-      style={style}
+      style={corners}
       showPlaceholder={showPlaceholder}
       resizeMode={resizeMode}
       animateResize={animateResize}

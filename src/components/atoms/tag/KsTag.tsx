@@ -1,6 +1,6 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { LinearGradient } from '../../../platform/gradients';
-import { getOriginalGradientProps, KsIcon, type TagStyle, useTheme } from '../../theme';
+import { getOriginalGradientProps, KsIcon, memoByTheme, type TagStyle, useTheme } from '../../theme';
 import { Text } from '../Text';
 import { gradientTagStyle, plainTagStyle } from './tag-style';
 
@@ -19,8 +19,48 @@ function mergeGiven(record: TagStyle | undefined, properties: KsTagProps): KsTag
   return { ...record, ...Object.fromEntries(given) };
 }
 
+const namedTagStyle = memoByTheme((theme, styleKey: string) =>
+  StyleSheet.create({ box: plainTagStyle(theme.atoms.tags?.[styleKey] ?? {}, theme) }),
+);
+
 /** A label or badge with an optional icon. */
-export function KsTag({ style, ...properties }: KsTagProps) {
+export function KsTag(properties: KsTagProps) {
+  const { styleKey, text, style, additionalTextStyles, ...own } = properties;
+  const theme = useTheme();
+  const record = styleKey ? theme.atoms.tags?.[styleKey] : undefined;
+  // Most tags, one or more on every card, are just what their record says.
+  if (styleKey && record && !record.enableIcon && !record.needLinearGradient && Object.keys(own).length === 0) {
+    return (
+      <View style={[namedTagStyle(theme, styleKey).box, style]}>
+        {record.iconOnly ? null : (
+          <TagText tag={record} text={text} style={additionalTextStyles ?? record.additionalTextStyles} />
+        )}
+      </View>
+    );
+  }
+  return <MixedTag {...properties} />;
+}
+
+interface TagTextProps {
+  tag: Omit<TagStyle, 'additionalTextStyles'>;
+  text?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+const TagText = ({ tag, text, style }: TagTextProps) => (
+  <Text
+    textColorToken={tag.textColor}
+    textAlign={tag.textAlign}
+    typographyToken={tag.typography}
+    textSizeToken={tag.textSize}
+    textTransformStyle={tag.textTransformStyle}
+    style={style}
+  >
+    {text}
+  </Text>
+);
+
+function MixedTag({ style, ...properties }: KsTagProps) {
   const theme = useTheme();
   const tag = mergeGiven(properties.styleKey ? theme.atoms.tags?.[properties.styleKey] : undefined, properties);
 
@@ -35,18 +75,7 @@ export function KsTag({ style, ...properties }: KsTagProps) {
           color={tag.iconColor}
         />
       ) : null}
-      {tag.iconOnly ? null : (
-        <Text
-          textColorToken={tag.textColor}
-          textAlign={tag.textAlign}
-          typographyToken={tag.typography}
-          textSizeToken={tag.textSize}
-          textTransformStyle={tag.textTransformStyle}
-          style={tag.additionalTextStyles}
-        >
-          {tag.text}
-        </Text>
-      )}
+      {tag.iconOnly ? null : <TagText tag={tag} text={tag.text} style={tag.additionalTextStyles} />}
     </>
   );
 

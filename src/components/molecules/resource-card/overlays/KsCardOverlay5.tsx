@@ -46,7 +46,7 @@ export function KsCardOverlay5(props: CardOverlayProps) {
     <>
       <ContentBadgeTag resource={resource} styleKey={style.tagStyleKey} />
       {runtimeTag && duration > 0 && SHORT_FORMS.has(resource.contentType) ? (
-        <KsTag {...runtimeTag} text={formatRuntimeToColonString(duration)} />
+        <KsTag styleKey={style.runtimeTagStyleKey} text={formatRuntimeToColonString(duration)} />
       ) : null}
       {showsBar ? <KsProgressBar progress={progress} {...progressBar} /> : null}
     </>

@@ -63,7 +63,7 @@ export function KsDefaultCardOverlay(props: CardOverlayProps) {
         <PlayStateTag tagStyle={playStateTag} textKey={didFinishPlayback ? 'watched' : 'playing'} />
       ) : null}
       {runtimeTag && duration && showsRuntime(style, isLive, decorators) ? (
-        <KsTag {...runtimeTag} text={formatRuntimeToColonString(duration)} />
+        <KsTag styleKey={style.runtimeTagStyleKey} text={formatRuntimeToColonString(duration)} />
       ) : null}
       {watchedIcon && progress === 100 && fitsFocus(watchedIcon, isFocused) && !playStateTag ? (
         <KsIcon {...watchedIcon} />

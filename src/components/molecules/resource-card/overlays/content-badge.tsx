@@ -23,7 +23,7 @@ const cardBadge = (theme: ScaledTheme, resource: CardRecord, context: ContentBad
 /** Nothing without a tag style or without a tag. */
 export function ContentBadgeTag({ resource, styleKey }: { resource: CardRecord; styleKey?: string }) {
   const theme = useTheme();
-  const tagStyle = styleKey ? theme.atoms.tags?.[styleKey] : undefined;
-  const badge = tagStyle && cardBadge(theme, resource, ContentBadgeContext.Other);
-  return badge ? <KsTag {...tagStyle} {...badge} /> : null;
+  const hasStyle = !!styleKey && !!theme.atoms.tags?.[styleKey];
+  const badge = hasStyle ? cardBadge(theme, resource, ContentBadgeContext.Other) : undefined;
+  return badge ? <KsTag styleKey={styleKey} {...badge} /> : null;
 }
