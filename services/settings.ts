@@ -14,6 +14,8 @@ export const settingsSchema = z.strictObject({
   /** The place where clients seem to be. Null leaves it out of the launch configuration. */
   geo: z.nullable(z.strictObject({ country: z.string(), group: z.string(), zip: z.string() })),
   geoBlocked: z.boolean(),
+  /** "archive" is one page of 40 rails with 20 titles each, for measuring. */
+  storefront: z.enum(['usual', 'archive']),
   /** Messages shown at the start of the application, as the content platform sends them. */
   systemMessages: z.array(z.record(z.string(), z.unknown())),
   /** Newest version in the application store. */
@@ -40,6 +42,7 @@ export const startSettings = (plainConfig = false): Settings => ({
   config: {},
   geo: { country: 'NZ', group: 'nz', zip: '1010' },
   geoBlocked: false,
+  storefront: 'usual',
   systemMessages: [],
   newestVersion: '1.0.0',
   platformTokenSeconds: 3600,

@@ -40,7 +40,7 @@ it('names only what exists', async () => {
       profiles.flatMap(({ watched = [], favourites = [] }) => [...watched.map(({ id }) => id), ...favourites]),
     ),
   ];
-  const { data } = (await client.send('GET', `/cp/content?pageSize=5000&ids=${named.join(',')}`)).body;
+  const { data } = (await client.send('GET', `/cp/content?pageSize=5000&ids=${[...new Set(named)].join(',')}`)).body;
   const found = new Set(data.map(({ id }: { id: string }) => id));
   expect(named.filter((id) => !found.has(id))).toEqual([]);
 });
@@ -61,6 +61,13 @@ it('has a full list of 25 titles, and a programme that ends within two minutes',
   const { data, header } = (await client.send('GET', '/cp/content/airing/live')).body;
   const ends = data.map((airing: Record<string, string>) => Date.parse(airing.sc_ed_dt));
   expect(Math.min(...ends) - Date.parse(header.system_time)).toBeLessThanOrEqual(120_000);
+});
+
+it('brings up a page of 40 rails for measuring', async () => {
+  await client.control('settings', { storefront: 'archive' });
+  const [{ c }] = (await client.send('GET', '/cp/catalog/storefront/landingscreen?cPageSize=100')).body.data.t;
+  await client.control('settings', { storefront: 'usual' });
+  expect(c.map(({ cd }: { cd: unknown[] }) => cd.length)).toEqual(new Array(40).fill(20));
 });
 
 it.each(['regular', 'kids'])('delivers the first items of each full list with its rail (%s)', async (pf) => {

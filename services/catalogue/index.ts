@@ -1,3 +1,4 @@
+import { archive } from './archive';
 import { channels } from './channels';
 import { clips } from './clips';
 import { collections } from './collections';
@@ -11,12 +12,12 @@ export interface Catalogue {
   titles: Title[];
   channels: Channel[];
   collections: Collection[];
-  storefronts: { regular: Storefront; kids: Storefront };
+  storefronts: { regular: Storefront; kids: Storefront; archive: Storefront };
 }
 
 export const catalogue: Catalogue = {
   titles: [...movies, ...series, ...clips, ...events],
   channels,
   collections,
-  storefronts,
+  storefronts: { ...storefronts, archive },
 };

@@ -10,7 +10,7 @@ import { UPDATED } from './records';
 
 const CONTAINER_PAGE = ['cPageNumber', 'cPageSize'];
 
-export function storefrontRoutes({ envelope, library, containers }: ContentParts): Routes {
+export function storefrontRoutes({ services, envelope, library, containers }: ContentParts): Routes {
   const tabHead = ({ id, title, rails }: Tab) => ({
     id,
     nu: id,
@@ -29,7 +29,8 @@ export function storefrontRoutes({ envelope, library, containers }: ContentParts
   };
 
   const storefrontOf = (query: URLSearchParams, audience: Audience): Storefront => {
-    const { regular, kids } = catalogue.storefronts;
+    const { regular, kids, archive } = catalogue.storefronts;
+    if (services.settings.storefront === 'archive') return archive;
     const asked = [regular, kids].find(({ id }) => id === query.get('sfid'));
     return asked ?? (audience === 'regular' ? regular : kids);
   };
