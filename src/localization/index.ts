@@ -6,6 +6,7 @@ export {
   reloadLocalization,
   updateAppStringsFromSever,
 } from './slice';
+export { wexaSite } from './tables/sites';
 export { getText, type TextPath, type TextValues, useText } from './text';
 export type { LocalizationState, StringGroup, StringTable } from './types';
 export { getLocalizationUrl, useFetchLocalization } from './use-fetch-localization';

@@ -1,3 +1,6 @@
 // One line for each folder of screens.
 import './system/register';
 import './parental-pin/register';
+import './permissions/register';
+import './sign-in/register';
+import './devices/register';

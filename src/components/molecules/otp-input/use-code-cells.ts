@@ -51,6 +51,7 @@ export function useCodeCells({ length, inputFilter, autoComplete, reset, onChang
     if (code.length !== length) return;
     update(code);
     Keyboard.dismiss();
+    setFocusedIndex(NOWHERE);
     setAutoFocusIndex(NOWHERE);
   };
 

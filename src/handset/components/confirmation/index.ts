@@ -1,0 +1,4 @@
+export { BottomSheet, type BottomSheetHandle } from './BottomSheet';
+export { ConfirmationContent } from './ConfirmationContent';
+export { ConfirmationModal } from './ConfirmationModal';
+export { InfoCard } from './InfoCard';

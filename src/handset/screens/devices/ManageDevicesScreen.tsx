@@ -1,0 +1,127 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, StatusBar, View } from 'react-native';
+import { KsAnalyticsInstance } from '../../../analytics';
+import { isTabletDevice } from '../../../app-theme';
+import { Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
+import { appController } from '../../../controller';
+import { useText } from '../../../localization';
+import { navigationSDK } from '../../../navigation';
+import { useAppSelector } from '../../../store';
+import { AppBackground } from '../../components/AppBackground';
+import { BottomSheet, type BottomSheetHandle, ConfirmationModal } from '../../components/confirmation';
+import { DetailsTopBar } from '../../components/details';
+import { TranslucentView } from '../../components/TranslucentView';
+import type { ScreenProps } from '../../navigator/screens';
+import type { AccountDevice } from './account-device';
+import { DeviceRow } from './DeviceRow';
+import { useAccountDevices } from './use-account-devices';
+
+const Separator = () => {
+  const { scale } = useTheme();
+  return <TranslucentView height={scale(1)} />;
+};
+
+/**
+ * The devices that are signed in to the account. A viewer whom the device limit has refused comes here to make room,
+ * and then signs in again.
+ */
+export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
+  const { loggedInDevices, isFromLoginOtp, cpCustomerID, token } = route.params?.deviceDetails ?? {};
+  const text = useText();
+  const { colors } = useTheme();
+  const { insets } = useKsSafeAreaInsets();
+  const styles = useStyles();
+  const { devices, isLoading, load } = useAccountDevices(loggedInDevices);
+  const limit = useAppSelector(({ appConfig }) => appConfig.configs?.maxDeviceLimit);
+
+  const [chosen, setChosen] = useState<{ name: string; serialNo: string }>();
+  const [removing, setRemoving] = useState<string>();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [isTablet] = useState(isTabletDevice);
+
+  const chooseDevice = ({ deviceName = '', serialNo }: AccountDevice) => {
+    if (!serialNo || removing) return;
+    setChosen({ name: deviceName, serialNo: `${serialNo}` });
+    sheet.current?.present();
+  };
+  const close = () => {
+    setChosen(undefined);
+    sheet.current?.dismiss();
+  };
+  const signDeviceOut = async () => {
+    if (!chosen || removing) return;
+    setRemoving(chosen.serialNo);
+    const { success } = await appController
+      .getUMSController()
+      .removeDeviceForAccount(chosen.serialNo, cpCustomerID, token);
+    setRemoving(undefined);
+    close();
+    if (!success) return;
+    void KsAnalyticsInstance.reportEvent('REMOVE_DEVICE');
+    if (isFromLoginOtp) navigationSDK.reset([{ name: 'LoginEmail' }]);
+    else await load();
+  };
+
+  const question = {
+    headline: text('deviceManagement.alertTitle', [chosen?.name ?? '']),
+    subTitle: text('deviceManagement.alertMessage'),
+    primaryButtonText: text('settings.sidebar.signout'),
+    secondaryButtonText: text('deviceManagement.secondaryButtonText'),
+    onPrimaryButtonPress: signDeviceOut,
+    onSecondaryButtonPress: close,
+  };
+  const count = limit
+    ? text('deviceManagement.signInDevices', [devices.length, `${limit}`]) || `${devices.length}/${limit} devices`
+    : text('deviceManagement.signInDevices', [devices.length]).replace('/{1}', '');
+
+  return (
+    <AppBackground isSafeArea={false}>
+      <StatusBar barStyle="light-content" translucent backgroundColor="transparent" />
+      <DetailsTopBar
+        title={text('deviceManagement.manageDevices')}
+        titleTextAlign="center"
+        showTrailingActions={false}
+      />
+      <View style={styles.page}>
+        <Text typographyToken="body.medium" textColorToken="highlight4" style={styles.count}>
+          {isLoading ? ' ' : count}
+        </Text>
+        {isLoading ? (
+          <View style={styles.middle}>
+            <ActivityIndicator size="large" color={colors.primary} />
+          </View>
+        ) : (
+          <FlatList
+            data={devices}
+            keyExtractor={({ serialNo, deviceId }) => `${serialNo || deviceId}`}
+            renderItem={({ item }) => (
+              <DeviceRow device={item} isRemoving={`${item.serialNo}` === removing} onSignOut={chooseDevice} />
+            )}
+            ItemSeparatorComponent={Separator}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.list, { paddingBottom: insets.bottom }]}
+            ListEmptyComponent={
+              <View style={styles.middle}>
+                <Text typographyToken="body.medium" textColorToken="highlight4">
+                  {text('search.noResults')}
+                </Text>
+              </View>
+            }
+          />
+        )}
+      </View>
+      {isTablet ? (
+        <ConfirmationModal {...question} visible={!!chosen} onCancel={close} />
+      ) : (
+        <BottomSheet {...question} ref={sheet} />
+      )}
+    </AppBackground>
+  );
+}
+
+const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
+  page: { flex: 1, paddingHorizontal: selectDeviceType({ Small: spacings.msm }, scale(66)) },
+  count: { opacity: 0.6, marginVertical: spacings.msm },
+  list: { flexGrow: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+}));

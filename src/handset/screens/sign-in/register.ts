@@ -1,0 +1,13 @@
+import { device } from '../../../platform/device';
+import { registerScreens } from '../../navigator/screens';
+
+registerScreens({
+  LoginEmail: () =>
+    device.isTV
+      ? import('./TvLoginScreen').then((file) => file.TvLoginScreen)
+      : import('./LoginEmailScreen').then((file) => file.LoginEmailScreen),
+  SignInOtpCode: () => import('./SignInOtpCodeScreen').then((file) => file.SignInOtpCodeScreen),
+  ForgotPassword: () => import('./ForgotPasswordScreen').then((file) => file.ForgotPasswordScreen),
+  ForgotPasswordConfirmation: () =>
+    import('./ForgotPasswordConfirmationScreen').then((file) => file.ForgotPasswordConfirmationScreen),
+});
