@@ -61,7 +61,12 @@ export function KsBottomTabItem(tab: BottomTabItemProps) {
       ]}
     >
       {icon
-        ? createElement(icon as ComponentType<object>, { width: size, height: size, color, style: { color } })
+        ? createElement(icon as ComponentType<Record<string, unknown>>, {
+            width: size,
+            height: size,
+            color,
+            style: { color },
+          })
         : null}
       {renderCustomTabImage?.(index, name, selected)}
       <Text

@@ -49,13 +49,17 @@ function Rail({
   const [offset] = useState(() => new Animated.Value(0));
   const frame = useRef(0);
   useEffect(() => () => cancelAnimationFrame(frame.current), []);
+  // Most rails are only passed by. One that is scrolled itself keeps more cards ready.
+  const [isUsed, setIsUsed] = useState(false);
   const followRow = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      setIsUsed(true);
+      if (!hasDots) return;
       const { x } = nativeEvent.contentOffset;
       cancelAnimationFrame(frame.current);
       frame.current = requestAnimationFrame(() => offset.setValue(x));
     },
-    [offset],
+    [offset, hasDots],
   );
 
   const count = resources.length;
@@ -101,12 +105,12 @@ function Rail({
         initialNumToRender={4}
         maxToRenderPerBatch={2}
         updateCellsBatchingPeriod={30}
-        windowSize={5}
+        windowSize={isUsed || !isHorizontal ? 5 : 2}
         removeClippedSubviews={device.system === 'android'}
         showsHorizontalScrollIndicator={false}
         onEndReached={onEndReached}
         onEndReachedThreshold={onEndReachedThreshold}
-        onScroll={hasDots ? followRow : undefined}
+        onScroll={followRow}
         scrollEventThrottle={16}
         {...(snaps && { snapToInterval: pitch })}
         {...(snaps && !device.isTV && { disableIntervalMomentum: true, decelerationRate: 'fast', bounces: false })}

@@ -29,6 +29,9 @@ export default function ManyRailsPage() {
       data={rails}
       keyExtractor={({ id }) => id}
       initialNumToRender={6}
+      maxToRenderPerBatch={1}
+      updateCellsBatchingPeriod={16}
+      windowSize={7}
       contentContainerStyle={{ gap: spacings.ml }}
       renderItem={({ item, index }) => (
         <KsList data={item} listWidth={width} containerIndex={index} listHorizontalPaddingOffset={INSETS} />
