@@ -1,11 +1,11 @@
 // What the first screen costs: the script that it loads, and the time until it stands against a bare page that loads
 // the same libraries, makes the same requests in the same order and draws one text.
+import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Request } from 'playwright-core';
-import { build, type Rollup } from 'vite';
 import { raise, type Stage } from '../e2e/harness';
 
 const ROUNDS = 9;
@@ -17,19 +17,22 @@ interface Recorded {
   body: string | null;
 }
 
+interface Chunk {
+  name: string;
+  fileName: string;
+  moduleIds: string[];
+}
+
 /** A production build; libraries named in `apart` come in a file of their own. */
-async function buildInto(directory: string, apart = new Set<string>()): Promise<Rollup.OutputChunk[]> {
-  const result = await build({
-    logLevel: 'error',
-    build: {
-      outDir: directory,
-      emptyOutDir: true,
-      rolldownOptions: {
-        output: { codeSplitting: { groups: [{ name: 'libraries', test: (id: string) => apart.has(id) }] } },
-      },
-    },
+function buildInto(directory: string, apart: string[] = []): Chunk[] {
+  const program = join(import.meta.dirname, 'build-application.mjs');
+  const output = execFileSync('node', [program, directory], {
+    input: JSON.stringify(apart),
+    encoding: 'utf8',
+    maxBuffer: 100_000_000,
+    stdio: ['pipe', 'pipe', 'ignore'],
   });
-  return (result as Rollup.RollupOutput).output.filter((file) => file.type === 'chunk');
+  return JSON.parse(output.slice(output.lastIndexOf('\n')));
 }
 
 /** Notes in the page when its first text stands, counted from the start of the navigation. The loader has no text. */
@@ -82,7 +85,7 @@ const median = (values: number[]): number => values.sort((a, b) => a - b)[Math.f
 export async function run(): Promise<{ name: string; value: number; floor?: number; ratio?: number; unit: string }[]> {
   const directory = mkdtempSync(join(tmpdir(), 'start-up-'));
   try {
-    const chunks = await buildInto(directory);
+    const chunks = buildInto(directory);
     const first = await raise({ directory });
     const { scripts } = await load(first, '/');
     await first.close();
@@ -91,7 +94,7 @@ export async function run(): Promise<{ name: string; value: number; floor?: numb
       .flatMap(({ moduleIds }) => moduleIds)
       .filter((id) => id.includes('node_modules'));
 
-    const parted = await buildInto(directory, new Set(libraries));
+    const parted = buildInto(directory, libraries);
     const apart = parted.filter(({ name }) => name === 'libraries').map(({ fileName }) => fileName);
     const stage = await raise({ directory });
     const { scripts: loaded, requests } = await load(stage, '/');
