@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, describe, expect, it } from 'vitest';
 import type { ResourceRecord } from '../../api';
 import { localizationSlice } from '../../localization';
 import { registerNativeModule } from '../../platform/native';
@@ -8,8 +8,6 @@ import { EnvironmentUtils } from '../environments/environment-utils';
 import { getDetailsActionButtonsWexa } from './details/action-buttons';
 import { getPrimaryButtonTextWexa, getPrimaryButtonTextZirvo, getSecondaryButtonText } from './details/button-texts';
 import { getEpisodeActions, getTabsList } from './details/tabs';
-
-vi.mock('../../overrides', async () => import('../../overrides/analytics/content'));
 
 const record = (fields: object) =>
   ({ id: 'id', getTitle: () => 'Title', getGenres: () => ['Drama'], ...fields }) as unknown as ResourceRecord;
