@@ -1,5 +1,5 @@
 // Draws twenty cards, and twenty bare views with a picture and a text, and says what each drawing took.
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { Image, ScrollView, Text, View } from 'react-native';
@@ -71,7 +71,9 @@ let show: (content: ReactNode) => void;
 
 function Stage() {
   const [content, setContent] = useState<ReactNode>(null);
-  show = setContent;
+  useLayoutEffect(() => {
+    show = setContent;
+  }, []);
   return <ScrollView horizontal>{content}</ScrollView>;
 }
 
@@ -91,8 +93,8 @@ async function measureRail(Rail: typeof CardRail | typeof BareRail) {
   const records = newRecords();
   const equalRecords = newRecords();
   const first = draw(<Rail records={records} />);
-  // What follows the drawing is none of the next one's business.
-  await pause(5);
+  // The pictures' arrival is none of the next drawing's business.
+  await pause(40);
   const again = draw(<Rail records={equalRecords} />);
   draw(null);
   return { first, again };

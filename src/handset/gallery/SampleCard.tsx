@@ -44,7 +44,7 @@ export function SampleCard({ sample, template, decorators, resourceWidth, ...pro
           imageAspectRatio="16x9"
           preComputedPremiumStatus={sample}
           renderResourceMeta={drawTitle}
-          hasTVPreferredFocus={useGalleryState() === 'focused' && sample.name === 'free'}
+          hasTVPreferredFocus={useGalleryState() === template && sample.name === 'free'}
           onPress={noteTarget}
           {...props}
         />

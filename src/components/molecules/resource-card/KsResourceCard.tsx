@@ -85,7 +85,9 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
   const flexDirection = isRow ? 'row' : 'column';
 
   const borderColor = isPremium ? look.premiumBorderColor : look.defaultBorderColor;
-  const borderWidth = isPremium ? look.premiumBorderWidth : look.defaultBorderWidth;
+  // A list that asks for a focus border gets one, also where the theme names no width for it.
+  const focusBorderWidth = device.isTV && cardStyle.hasFocusBorder && !style.focusedBorderWidth ? 'lg' : undefined;
+  const borderWidth = (isPremium ? look.premiumBorderWidth : look.defaultBorderWidth) ?? focusBorderWidth;
   const borderGradient = isPremium ? look.premiumBorderGradient : look.defaultBorderGradient;
   const focusBorderGradient = isPremium ? look.premiumFocusBorderGradient : look.defaultFocusBorderGradient;
 
