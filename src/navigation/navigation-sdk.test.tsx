@@ -99,6 +99,9 @@ it('opens another page of the same kind on top, but the home page only once', as
   expect(names()).toBe('Home');
   await move(() => navigationSDK.navigate('PlanSelection', {})); // nobody has this route
   expect(names()).toBe('Home');
+  await move(() => navigationSDK.replace('DetailsScreen', { resourceId: 'a' })); // the next video of a home tab
+  await move(() => navigationSDK.replace('Search'));
+  expect(names()).toBe('Home Search');
 });
 
 it('opens the page that the address asks for, now or after the sign-in', async () => {

@@ -12,6 +12,13 @@ import { resolveLink } from './deep-links';
 import type { RouteArguments, RouteEntry } from './routes';
 import type { NavigationConfig, PendingDeepLink } from './types';
 
+/** Whether a stack among the open ones inside a page knows the route. */
+const hasStackFor = (name: string, state: NavigationState | PartialState<NavigationState> | undefined): boolean => {
+  if (!state) return false;
+  if (state.type === 'stack' && state.routeNames?.includes(name)) return true;
+  return hasStackFor(name, state.routes[state.index ?? 0].state);
+};
+
 /** Moves between screens, from anywhere, and keeps what was asked for while that wasn't possible. */
 class NavigationSDK {
   private readonly container = createNavigationContainerRef<ParamListBase>();
@@ -65,8 +72,13 @@ class NavigationSDK {
     );
   };
 
+  /** Takes the place of the current page. Only a page of the home page's own stack can be replaced there. */
   readonly replace = <Name extends string>(...[name, params]: RouteArguments<Name>): void => {
-    if (this.isReady()) this.container.dispatch(StackActions.replace(name, params));
+    const state = this.container.getRootState();
+    const current = state?.routes[state.index];
+    if (!current) return;
+    const wouldCloseHome = current.name === this.config?.homeRoute && !hasStackFor(name, current.state);
+    this.container.dispatch(wouldCloseHome ? StackActions.push(name, params) : StackActions.replace(name, params));
   };
 
   /** Makes the given routes the whole stack. */
