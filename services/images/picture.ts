@@ -1,5 +1,4 @@
 import { avatar, channelMark } from './brands';
-import { grain } from './grain';
 import { type Box, letter } from './lettering/lettering';
 import { type Frame, HEIGHT, Painter } from './painter';
 import { scenes } from './scenes';
@@ -13,6 +12,8 @@ export interface PictureSize {
 
 /** Kinds without a background: what is laid over other pictures. */
 const LETTERING = [3, 4, 5, 12, 13];
+export const hasBackground = (kind: number) => !LETTERING.includes(kind);
+
 /** Kinds over which clients lay texts of their own. */
 const BACKGROUNDS = [2, 6];
 
@@ -73,7 +74,6 @@ function drawScene(p: Painter, subject: Subject, isBackground: boolean, { width,
       channelMark(p, title, p.width * 0.14, HEIGHT / 2, p.width * 0.72);
     }
   }
-  p.raw(grain(p.width, HEIGHT, HEIGHT / height));
 }
 
 export function drawPicture(subject: Subject, kind: number, size: PictureSize): string {
@@ -81,8 +81,8 @@ export function drawPicture(subject: Subject, kind: number, size: PictureSize): 
   const frame = frameOf(size.width / size.height, isBackground);
   if (!isBackground && subject.look.motif === 'versus') frame.x = frame.width / 2;
   const painter = new Painter(frame, subject.look, subject.id);
-  if (LETTERING.includes(kind)) drawLettering(painter, subject);
-  else drawScene(painter, subject, isBackground, size);
+  if (hasBackground(kind)) drawScene(painter, subject, isBackground, size);
+  else drawLettering(painter, subject);
   const isHigh = size.width / size.height < 1.25;
   return painter.svg(size.width, size.height, isBackground && isHigh ? 130 : 0);
 }

@@ -1,11 +1,11 @@
 import type { Library } from '../content/library';
 import type { Routes } from '../http/router';
-import { drawPicture, type PictureSize } from './picture';
-import { createSubjects, type Subject } from './subjects';
+import { takePhoto } from './photo';
+import type { PictureSize } from './picture';
+import { createSubjects } from './subjects';
 
 const MAX_SIDE = 2560;
 const KEPT = 1500;
-const QUALITY = 88;
 
 /** The size asked for; a side that wasn't asked for follows from the ratio. */
 const sizeOf = (ratio: string | undefined, query: URLSearchParams): PictureSize => {
@@ -13,15 +13,8 @@ const sizeOf = (ratio: string | undefined, query: URLSearchParams): PictureSize 
   const shape = across > 0 && down > 0 ? across / down : 16 / 9;
   const side = (name: string) => Math.min(MAX_SIDE, Math.max(0, Math.round(Number(query.get(name)) || 0)));
   const width = side('width') || (side('height') ? Math.round(side('height') * shape) : 640);
-  return { width, height: side('height') || Math.max(1, Math.round(width / shape)) };
+  return { width, height: side('height') || Math.min(MAX_SIDE, Math.max(1, Math.round(width / shape))) };
 };
-
-// Devices can't show drawings, and browsers show photos with half the effort.
-async function photograph(subject: Subject, kind: number, size: PictureSize): Promise<Buffer> {
-  const { default: sharp } = await import('sharp');
-  const drawing = Buffer.from(drawPicture(subject, kind, size));
-  return sharp(drawing).webp({ quality: QUALITY, effort: 2 }).toBuffer();
-}
 
 /** The image resizer: a picture's address names an identifier, then the kind and the ratio. */
 export const imageRoutes = (library: Library): Routes => {
@@ -35,8 +28,9 @@ export const imageRoutes = (library: Library): Routes => {
       const [, kind, ratio] = params.key.match(/^(\d+)-(\d+x\d+)/) ?? [];
       const size = sizeOf(ratio, query);
       const key = [params.id, kind, size.width, size.height].join(' ');
-      const picture = kept.get(key) ?? photograph(subject, Number(kind ?? 0), size);
+      const picture = kept.get(key) ?? takePhoto(subject, Number(kind ?? 0), size);
       kept.set(key, picture);
+      picture.catch(() => kept.delete(key));
       const [oldest] = kept.keys();
       if (kept.size > KEPT) kept.delete(oldest);
       return {

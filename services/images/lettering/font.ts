@@ -146,6 +146,8 @@ export function readFont(path: string): Font {
     return parts;
   };
 
+  const numberOf = (character: string) => numbers.get(character.codePointAt(0) ?? 0) ?? 0;
+  const pairs = new Map<string, number>();
   const glyphs = new Map<string, Glyph | undefined>();
   const read = (character: string): Glyph | undefined => {
     const number = numbers.get(character.codePointAt(0) ?? 0);
@@ -160,7 +162,12 @@ export function readFont(path: string): Font {
       if (!glyphs.has(character)) glyphs.set(character, read(character));
       return glyphs.get(character);
     },
-    kerning: (left, right) =>
-      kerning(numbers.get(left.codePointAt(0) ?? 0) ?? 0, numbers.get(right.codePointAt(0) ?? 0) ?? 0),
+    kerning: (left, right) => {
+      const known = pairs.get(left + right);
+      if (known !== undefined) return known;
+      const change = kerning(numberOf(left), numberOf(right));
+      pairs.set(left + right, change);
+      return change;
+    },
   };
 }
