@@ -45,18 +45,16 @@ export async function startServices(options: ServicesOptions = {}): Promise<Runn
   });
   const { port } = server.address() as AddressInfo;
 
-  const services: Services = {
+  const services = {
     url: (publicUrl ?? `http://localhost:${port}`).replace(/\/$/, ''),
-    settings: startSettings(plainConfig),
     requests: new RequestLog(),
     failures: new Failures(),
-    state: createState(Date.now),
-    startedAt: Date.now(),
     now: () => Date.now() + services.settings.clockOffsetMs,
     print: (line) => {
       if (!quiet) console.log(line);
     },
-  };
+  } as Services;
+  // The start is the first reset, so that both give the same.
   const reset = () => {
     services.settings = startSettings(plainConfig);
     services.state = createState(services.now);
@@ -64,6 +62,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Runn
     services.requests.clear();
     services.failures.clear();
   };
+  reset();
 
   const library = createLibrary(services);
   server.on(
