@@ -25,8 +25,8 @@ export function TabBox({ tab, record, focus, style, children }: TabBoxProps) {
   return (
     <KsContainer
       enableTouch
-      accessibilityRole="tab"
-      accessibilityState={{ selected: selectedTab?.id === id }}
+      role="tab"
+      aria-selected={selectedTab?.id === id}
       focusedBorderColorToken="transparent"
       showFocusBorder={showFocusBorder}
       handleFocusOwn={false}

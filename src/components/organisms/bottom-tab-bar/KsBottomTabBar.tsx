@@ -23,7 +23,6 @@ export function KsBottomTabBar({
   const look = useTheme().organisms.bottomTabBar ?? NO_STYLE;
   return (
     <KsContainer
-      accessibilityRole="tablist"
       backgroundColorToken={look.backgroundColor}
       padding={look.padding}
       margin={look.margin}

@@ -46,8 +46,8 @@ export function KsBottomTabItem(tab: BottomTabItemProps) {
   const icon = (selected && selectedIcon) || defaultIcon;
   return (
     <Pressable
-      accessibilityRole="tab"
-      accessibilityState={{ selected }}
+      role="tab"
+      aria-selected={selected}
       onPress={() => tab.onSelectTab(tab, index)}
       style={[
         {

@@ -145,6 +145,7 @@ function LoopCarousel({
       })),
     [enableOpacityHeroBanner, loop, step, scrollPosition],
   );
+  const beginning = useMemo(() => ({ x: loop.start * step, y: 0 }), [loop, step]);
   const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && step > 0;
   const renderPlace = useCallback<ListRenderItem<ResourceRecord>>(
     (cell) => {
@@ -189,7 +190,7 @@ function LoopCarousel({
         style={snaps && horizontalSnap.list(list.listHorizontalPaddingStyle.paddingLeft)}
         contentContainerStyle={[list.listHorizontalPaddingStyle, props.flatListContentContainerStyle]}
         showsHorizontalScrollIndicator={false}
-        initialScrollIndex={loop.start || undefined}
+        contentOffset={beginning}
         snapToAlignment="start"
         snapToInterval={snaps ? step : undefined}
         bounces={false}

@@ -58,7 +58,6 @@ export function KsTopTabs({
   });
   const row = (
     <KsContainer
-      accessibilityRole="tablist"
       padding={padding}
       margin={margin}
       onLayout={onLayout}

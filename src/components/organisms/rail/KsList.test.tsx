@@ -1,0 +1,84 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { containerOf } from '../../../../test/containers';
+import { renderThemed } from '../../../../test/themed';
+import { RNComponentsEvents, RNComponentsGlobalEventsType } from '../../events';
+import type { KsResourceCardProps } from '../../molecules/resource-card/types';
+import { KsList } from './KsList';
+
+const drawn = vi.fn();
+function Card(props: KsResourceCardProps) {
+  drawn(props);
+  return (
+    <button type="button" onClick={() => props.onPress?.(props)}>
+      {props.id}
+    </button>
+  );
+}
+const cards = () =>
+  screen.getAllByRole('button').flatMap(({ tagName, textContent }) => (tagName === 'BUTTON' ? textContent : []));
+const moreThanDelivered = {
+  i: [{ count: 9, cu: 'https://service/rail' }],
+  con_sa: { lon: [{ lang: 'en', n: 'All' }] },
+};
+
+it('draws nothing but its place until it knows its width', () => {
+  renderThemed(<KsList data={containerOf(['a', 'b'])} CustomRenderItem={Card} />);
+  expect(screen.queryByText('New films')).toBeNull();
+  expect(screen.queryByText('a')).toBeNull();
+});
+
+it('leads to the full list from its last tile and from its title', () => {
+  const onPressResource = vi.fn();
+  const data = containerOf(['a', 'b'], undefined, moreThanDelivered);
+  const { rerender } = renderThemed(
+    <KsList data={data} listWidth={400} CustomRenderItem={Card} onPressResource={onPressResource} />,
+  );
+  expect(cards()).toEqual(['a', 'b', 'viewAll']);
+  fireEvent.click(screen.getByText('New films'));
+  expect(onPressResource).toHaveBeenCalledWith(data.resources[2]);
+
+  rerender(<KsList data={data} listWidth={400} CustomRenderItem={Card} enableSeeAllCardAsTile={false} />);
+  expect(cards()).toEqual(['a', 'b']);
+});
+
+it('stays as it is for equal records and other handlers, and shows what the viewer has watched since', () => {
+  const data = containerOf(['a', 'b']);
+  const { rerender } = renderThemed(<KsList data={data} listWidth={400} CustomRenderItem={Card} />);
+  drawn.mockClear();
+  const copies = data.resources.map((record) => ({ ...record }));
+  rerender(
+    <KsList data={{ ...data, resources: copies }} listWidth={400} CustomRenderItem={Card} onFocused={vi.fn()} />,
+  );
+  expect(drawn).not.toHaveBeenCalled();
+
+  const watched = [{ ...copies[0], progressOffset: 60 }, copies[1]];
+  rerender(<KsList data={{ ...data, resources: watched }} listWidth={400} CustomRenderItem={Card} />);
+  expect(drawn).toHaveBeenCalledWith(expect.objectContaining({ id: 'a', progressOffset: 60 }));
+});
+
+it('asks once for the premium mark of each record, and again after a purchase', () => {
+  const question = RNComponentsGlobalEventsType.GET_RESOURCE_ENTITLEMENT_STATUS;
+  const asked: string[] = [];
+  const answer = (isEntitled: boolean) =>
+    RNComponentsEvents.on(question, ({ id }, reply) => {
+      asked.push(id);
+      reply({ isPremium: true, isEntitled });
+    });
+  const unbind = answer(false);
+  renderThemed(<KsList data={containerOf(['a', 'b'])} listWidth={400} CustomRenderItem={Card} />);
+  expect(drawn).toHaveBeenLastCalledWith(
+    expect.objectContaining({ preComputedPremiumStatus: { isPremium: true, isEntitled: false } }),
+  );
+  expect(asked).toEqual(['a', 'b']);
+
+  let unbindNext = () => {};
+  act(() => {
+    unbind();
+    unbindNext = answer(true);
+  });
+  expect(drawn).toHaveBeenLastCalledWith(
+    expect.objectContaining({ preComputedPremiumStatus: { isPremium: true, isEntitled: true } }),
+  );
+  unbindNext();
+});
