@@ -108,6 +108,9 @@ export const Catalog = memo(function Catalog({
       ListHeaderComponent={HeaderComponent}
       ListFooterComponent={CatalogLoaderComponent}
       initialNumToRender={INITIAL_ROWS}
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={30}
+      windowSize={7}
       onEndReached={() => loadMore?.()}
       onEndReachedThreshold={endThreshold}
       onScroll={followScroll}

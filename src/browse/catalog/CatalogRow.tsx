@@ -49,11 +49,12 @@ export const CatalogRow = memo(function CatalogRow({
   );
   const rail = {
     containerIndex: index,
+    listWidth: width,
     resSeparatorWidth: layout.cardsItemSeparatorWidth,
     listHorizontalPaddingOffset: layout.listHorizontalPaddingOffset,
     onPressResource: pressInRail,
   };
-  const wideRail = { ...rail, data: container, listWidth: width, renderResourceMeta };
+  const wideRail = { ...rail, data: container, renderResourceMeta };
   const titledRail = {
     ...wideRail,
     headerTitle: fillProfileName(container.getTitle?.() ?? ''),
