@@ -114,6 +114,31 @@ export type RootRoutes = {
 };
 export type RouteName = keyof RootRoutes;
 
+/** The bottom tabs of "Home". */
+export type TabRoutes = {
+  HomeBottomNavigation: NestedParams | undefined;
+  MyHub: undefined;
+  Categories: undefined;
+  Channels: undefined;
+  More: undefined;
+};
+
+export interface HomeScreenParams {
+  /** The URL name of the top tab to go to, or its title in lower case. */
+  tab?: string;
+  /** Back to the first top tab, at its top. */
+  resetStack?: boolean;
+}
+
+/** The stack within the first bottom tab. */
+export type HomeStackRoutes = { HomeScreen: HomeScreenParams | undefined } & Pick<
+  RootRoutes,
+  'StorefrontCollection' | 'CollectionsGrid'
+>;
+
+/** Every route that has a screen of its own, wherever it's shown. */
+export type ScreenRoutes = RootRoutes & TabRoutes & HomeStackRoutes;
+
 /** A route name with the parameters that belong to it; the parameters may be left out where the route allows it. */
 export type RouteArguments<Name extends string> = Name extends RouteName
   ? undefined extends RootRoutes[Name]

@@ -1,12 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import type { RootRoutes, RouteName } from '../../navigation';
+import type { ScreenRoutes } from '../../navigation';
+
+type ScreenName = keyof ScreenRoutes;
 
 /** What the screen of a route is given: `ScreenProps<'LoginPassword'>` has `route.params.email`. */
-export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RootRoutes, Name>;
+export type ScreenProps<Name extends ScreenName> = NativeStackScreenProps<ScreenRoutes, Name>;
 
-type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>> | ComponentType<object>;
-type ScreenLoader<Name extends RouteName> = () => Screen<Name> | Promise<Screen<Name>>;
+type Screen<Name extends ScreenName> = ComponentType<ScreenProps<Name>> | ComponentType<object>;
+type ScreenLoader<Name extends ScreenName> = () => Screen<Name> | Promise<Screen<Name>>;
 
 // biome-ignore lint/suspicious/noExplicitAny: every route has parameters of its own; `registerScreens` checks them
 type AnyScreen = ComponentType<any>;
@@ -15,7 +17,7 @@ const loaders = new Map<string, () => AnyScreen | Promise<AnyScreen>>();
 const loaded = new Map<string, AnyScreen>();
 
 /** Gives routes their screens. Each folder of screens calls it in its `register.ts`. */
-export const registerScreens = (screens: { [Name in RouteName]?: ScreenLoader<Name> }): void => {
+export const registerScreens = (screens: { [Name in ScreenName]?: ScreenLoader<Name> }): void => {
   for (const [name, load] of Object.entries(screens)) {
     loaded.delete(name);
     loaders.set(name, load);

@@ -3,7 +3,7 @@ import type { ResourceRecord } from '../../api';
 import { CARD_ONLY_PROP_KEYS } from '../../components';
 import { appController, extractContainerIdName, setPlaybackSource } from '../../controller';
 import type { BrowseController, ContainerIdName, PressContext, ResourcePressArgs } from '../../controller/app/types';
-import { navigationSDK } from '../../navigation';
+import { navigationSDK, toHomeScreen } from '../../navigation';
 import { setSelectedResource, store } from '../../store';
 import { NavigationTarget } from '../../types';
 import { ContentLinkType, segmentAnalyticsBrowseHelper } from '../analytics/browse-events';
@@ -83,8 +83,7 @@ export class AppBrowseController implements BrowseController {
   private openCollection(resource: ResourceRecord, container?: ContainerIdName, navigateTo?: NavigationTarget) {
     const target = readSeeAllTarget(resource);
     if (target?.kind === 'tab') {
-      const toTab = { screen: 'HomeScreen', params: { tab: target.value } };
-      navigationSDK.navigate('Home', { screen: 'HomeBottomNavigation', params: toTab });
+      navigationSDK.navigate('Home', toHomeScreen({ tab: target.value }));
       return;
     }
     if (isCollectionKind(target?.kind)) {

@@ -1,0 +1,35 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { TabRoutes } from '../../../navigation';
+import { useAppSelector } from '../../../store';
+import { useDimensionsStore } from '../../../utils';
+import { RouteScreen } from '../../navigator/RouteScreen';
+import type { ScreenProps } from '../../navigator/screens';
+import { AppBottomTabBar } from './AppBottomTabBar';
+import { HomeStackNavigator } from './HomeStackNavigator';
+import { getTabRoutes, TabRouteNames } from './tab-routes';
+
+const Tabs = createBottomTabNavigator<TabRoutes>();
+
+/** Where a signed-in viewer browses: the main tabs with their bar. */
+export function BottomTabs({ route }: ScreenProps<'Home'>) {
+  const profile = useAppSelector(({ user }) => user.selectedProfile);
+  const deviceType = useDimensionsStore((state) => state.deviceType);
+  const asked = route.params?.screen as keyof TabRoutes | undefined;
+  return (
+    <Tabs.Navigator
+      id={`BottomTabNavigator-${profile?.contactID}-${profile?.picUrl}` as never}
+      initialRouteName={asked ?? TabRouteNames.HOME_BOTTOM_NAVIGATION}
+      screenOptions={{ headerShown: false, animation: 'shift' }}
+      tabBar={({ state, navigation }) => <AppBottomTabBar state={state} navigation={navigation} />}
+    >
+      {getTabRoutes(profile).map((name) =>
+        name === TabRouteNames.HOME_BOTTOM_NAVIGATION ? (
+          // a window that becomes another class of device begins at the home page again
+          <Tabs.Screen key={name} name={name} component={HomeStackNavigator} navigationKey={deviceType} />
+        ) : (
+          <Tabs.Screen key={name} name={name} component={RouteScreen as never} />
+        ),
+      )}
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { KsAnalyticsInstance } from '../../../analytics';
+import { useHomeStore } from '../../../browse';
+import { useTheme } from '../../../components';
+import { useText } from '../../../localization';
+import { store } from '../../../store';
+import { AppBackground } from '../../components/AppBackground';
+import { DefaultStorefrontBottomUrlName } from '../home/tab-routes';
+import { SingleStorefront } from './SingleStorefront';
+
+/** The storefront tab that has a main tab of its own. */
+export function CategoriesScreen() {
+  const text = useText();
+  const { spacings } = useTheme();
+  const tab = useHomeStore(({ topTabs }) =>
+    topTabs.find(({ urlName }) => urlName === DefaultStorefrontBottomUrlName.Categories),
+  );
+  const tabID = tab?.id;
+  const tabName = tab?.getTitle();
+  useEffect(() => {
+    if (!tabID) return;
+    const { storefrontId: storefrontID, storefrontName } = store.getState().storefrontTabs;
+    void KsAnalyticsInstance.updateGroupAttributes('storefront', { storefrontID, storefrontName, tabID, tabName });
+  }, [tabID, tabName]);
+
+  if (!tab?.id) return null;
+  return (
+    <AppBackground variant="image" isSafeArea={false}>
+      <SingleStorefront
+        {...tab}
+        key={tab.id}
+        headerTitle={text('home.categories')}
+        headerTitleTextAlign="left"
+        paddingTop={spacings.lg}
+      />
+    </AppBackground>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { themedStyles } from '../../../components';
+import { MainScreenHeader } from '../../components/MainScreenHeader';
+import { slide } from '../../components/slide';
+import { useHidingBar } from '../../components/use-hiding-bar';
+import { StorefrontScreen, type StorefrontScreenProps } from './StorefrontScreen';
+
+interface Props extends StorefrontScreenProps {
+  headerTitle?: string;
+  headerTitleTextAlign?: 'left' | 'center';
+}
+
+/** One storefront tab alone, under a header that makes room while the viewer scrolls down. */
+export function SingleStorefront({ headerTitle, headerTitleTextAlign, paddingTop = 0, ...storefront }: Props) {
+  const styles = useStyles();
+  const { isHidden, followScroll, revealAtTop } = useHidingBar();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <Animated.View
+          style={[styles.header, slide(isHidden ? -headerHeight : 0)]}
+          onLayout={({ nativeEvent: { layout } }) => setHeaderHeight((known) => known || layout.height)}
+        >
+          <MainScreenHeader title={headerTitle} titleTextAlign={headerTitleTextAlign} showAirPlay />
+        </Animated.View>
+      </View>
+      <StorefrontScreen
+        {...storefront}
+        key={storefront.id}
+        isFromHomeScreenTopTabs={false}
+        paddingTop={headerHeight + paddingTop}
+        onScroll={followScroll}
+        onPaginationLoadEnd={revealAtTop}
+      />
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors }) => ({
+  page: { flex: 1 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'box-none' },
+  header: { backgroundColor: colors.background, zIndex: 5 },
+}));

@@ -1,0 +1,58 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { InteractionManager } from 'react-native';
+import { type CatalogTab, usePaginatedStorefrontApi } from '../../../api';
+import { AppInitSDKInstance } from '../../../app-init';
+import { useAskAgain } from '../../../browse';
+import { useLatest } from '../../../components';
+import { device } from '../../../platform/device';
+import { useAppSelector } from '../../../store';
+
+export type StorefrontTab = Pick<CatalogTab, 'id'> &
+  Partial<Pick<CatalogTab, 'pagination' | 'containers' | 'personalizedContainerTypes'>>;
+
+/** The containers of a storefront tab: those that came with it, and more as the viewer goes down. */
+export function useStorefrontPages({ id, pagination, containers: delivered }: StorefrontTab, onPageEnd?: () => void) {
+  const storefrontId = useAppSelector(({ storefrontTabs }) => storefrontTabs.storefrontId);
+  const [{ getCardStyle, paginationParams }] = useState(() => AppInitSDKInstance.getHomeScreenConfig());
+  const pages = usePaginatedStorefrontApi(
+    storefrontId,
+    id,
+    { pageNumber: (pagination?.currentPage ?? 0) + 1, pageSize: paginationParams.cPageSize },
+    !delivered?.length,
+    getCardStyle,
+    delivered,
+  );
+  const { containers, loading, error, pageNumber, hasMore = true } = pages;
+  const latest = useLatest({ loading, hasMore, loadMore: pages.loadMore, onPageEnd });
+
+  // A list may report its end several times before the request has begun.
+  const isAsked = useRef(false);
+  const loadMore = useCallback(() => {
+    if (isAsked.current || latest.current.loading || !latest.current.hasMore) return;
+    isAsked.current = true;
+    const ask = () => {
+      void latest.current.loadMore().finally(() => {
+        isAsked.current = false;
+      });
+    };
+    if (device.system === 'ios') ask();
+    else InteractionManager.runAfterInteractions(ask);
+  }, [latest]);
+  useAskAgain({ error, hasRecords: containers.length > 0, askAgain: loadMore });
+
+  const isPaginating = loading && pageNumber > 1;
+  const wasPaginating = useRef(false);
+  useEffect(() => {
+    if (wasPaginating.current && !isPaginating) latest.current.onPageEnd?.();
+    wasPaginating.current = isPaginating;
+  }, [isPaginating, latest]);
+
+  return {
+    containers,
+    hasMore,
+    loadMore,
+    isPaginating,
+    isLoading: loading,
+    isFirstPageLoading: loading && pageNumber === 1,
+  };
+}
