@@ -15,6 +15,7 @@ export const svgsMap: Readonly<Record<string, SvgMap>> = {
     logo_sm: WexaSmallLogo,
     background: Background,
     email_sent: later(() => import('./EmailSent').then((module) => module.EmailSent)),
+    playground: later(() => import('./Playground').then((module) => module.Playground)),
   },
 };
 

@@ -4,3 +4,5 @@ import './parental-pin/register';
 import './permissions/register';
 import './sign-in/register';
 import './devices/register';
+import './profiles/register';
+import './home/register';

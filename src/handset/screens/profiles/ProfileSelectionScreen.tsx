@@ -1,0 +1,164 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, View, type ViewStyle } from 'react-native';
+import { KsButton, memoByTheme, Text, themedStyles, useTheme } from '../../../components';
+import { useText } from '../../../localization';
+import { navigationSDK, useFocusEffect } from '../../../navigation';
+import { segmentAnalyticsHelper } from '../../../overrides';
+import { device } from '../../../platform/device';
+import { ProfileSDKInstance, useRetrieveAndUpdateProfileImageUrl } from '../../../profile';
+import { hideSplash, store, useAppDispatch, useAppSelector } from '../../../store';
+import { ContactType, type ProfileRecord } from '../../../types';
+import { AppBackground } from '../../components/AppBackground';
+import { AppBar } from '../../components/AppBar';
+import { LoadingSpinner } from '../../components/LoadingSpinner';
+import type { ScreenProps } from '../../navigator/screens';
+import { AccountProfileList } from './AccountProfileList';
+import { AddChildrenCard } from './AddChildrenCard';
+import { refreshProfiles } from './refresh-profiles';
+import { useIsUltraCompact } from './use-ultra-compact';
+
+const PROFILE_GONE = 'eV1357';
+
+/** Makes a profile the one that watches. Says whether it could: it may have been deleted on another device. */
+async function watchAs(contactID: string): Promise<boolean> {
+  const profile = store.getState().user.profiles.find((one) => one.contactID === contactID);
+  const result = profile && (await ProfileSDKInstance.setCurrentAppProfile(profile));
+  return !!result && result.errorCode !== PROFILE_GONE;
+}
+
+/** Goes where a link wanted to lead before somebody was watching, or home. */
+function goOn() {
+  const link = navigationSDK.getAndClearPendingDeepLink();
+  if (link) navigationSDK.navigate(link.screen, link.params);
+  else navigationSDK.reset([{ name: 'Home' }]);
+}
+
+/** "Who's watching?" */
+export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'ProfileSelection'>) {
+  const text = useText();
+  const theme = useTheme();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isAlone = useAppSelector(({ user }) => user.profiles.length === 1);
+  const isUltraCompact = useIsUltraCompact();
+  const { retrieveAndUpdateProfileImageUrl } = useRetrieveAndUpdateProfileImageUrl();
+  const [isLoading, setIsLoading] = useState(false);
+
+  useEffect(() => {
+    dispatch(hideSplash());
+  }, [dispatch]);
+
+  // Whoever signs in or starts the application brings the profiles along.
+  const isUpToDate = useRef(!route.params?.forceReload);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isUpToDate.current) void refreshProfiles();
+      isUpToDate.current = false;
+    }, []),
+  );
+
+  const selectProfile = async ({ contactID }: ProfileRecord) => {
+    setIsLoading(true);
+    const isWatching = await watchAs(contactID).catch(() => false);
+    setIsLoading(false);
+    // The session may have ended meanwhile, or a link may have led elsewhere.
+    if (!navigation.isFocused()) return;
+    if (!isWatching) {
+      void refreshProfiles();
+      return;
+    }
+    // The tile shows a name, which is nobody's business but the viewer's.
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute('', 'HomeScreen');
+    goOn();
+  };
+  const addProfile = () => {
+    segmentAnalyticsHelper().startProfile(false);
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute(
+      text('profile.avatarSelection.addProfile'),
+      'ProfileSelection',
+    );
+    navigationSDK.navigate('ProfileDetails');
+  };
+  const addChild = () => {
+    segmentAnalyticsHelper().startProfile(true);
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute('', 'ProfileDetails', { isAddProfileScreen: true });
+    navigationSDK.navigate('ProfileDetails', { profile: { contactType: ContactType.KIDS }, addKidsShortcut: true });
+  };
+  const manageProfiles = () => {
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute(text('profile.manageProfiles'), 'ManageProfiles');
+    navigationSDK.navigate('ManageProfiles');
+  };
+
+  const manageButton = (
+    <View style={styles.manage}>
+      <KsButton
+        styleKey="primary2"
+        variant="filled"
+        radiusToken="md"
+        textSizeToken="msm"
+        letterSpacing={0.9}
+        textTransformStyle="uppercase"
+        text={text('profile.manageProfiles')}
+        onPress={manageProfiles}
+      />
+    </View>
+  );
+  const isPhone = theme.selectDeviceType({ Small: true }, false);
+  return (
+    <AppBackground>
+      <LoadingSpinner isLoading={isLoading} />
+      <AppBar canGoBackOverride={false} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+          {text('profile.avatarSelection.title')}
+        </Text>
+        <View style={styles.profiles}>
+          <AccountProfileList
+            isUltraCompact={isUltraCompact}
+            profileVariant="profileAvatarStyle2"
+            getPicture={retrieveAndUpdateProfileImageUrl}
+            customAddProfileStyleConfiguration={getAddProfileStyle(theme)}
+            handleProfilePress={selectProfile}
+            handleCreateNewProfilePress={addProfile}
+          />
+        </View>
+        {isAlone && (
+          <View style={styles.children}>
+            <AddChildrenCard onPress={addChild} />
+          </View>
+        )}
+        {!isPhone && manageButton}
+      </ScrollView>
+      {isPhone && manageButton}
+    </AppBackground>
+  );
+}
+
+const getAddProfileStyle = memoByTheme(({ selectDeviceType }) => ({
+  titleStyle: { typographyToken: 'title.small' as const, textColorToken: 'highlight4' as const },
+  gap: 'sm' as const,
+  // A ring as wide as the profiles' keeps the columns straight.
+  enableFocusBorder: true,
+  avatarBorderFocusFactor: 'xxxs' as const,
+  ...selectDeviceType<object>(
+    { Small: { avatarBorderFocusColor: 'text5' } },
+    { avatarBorderFocusColor: 'whiteAlpha25', avatarBorderWidth: 1 },
+  ),
+}));
+
+const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
+  const column: ViewStyle = { width: '60%', alignSelf: 'center' };
+  return {
+    page: { flex: 1, ...selectDeviceType<ViewStyle>({ Small: {} }, column) },
+    content: selectDeviceType<ViewStyle>(
+      { Small: { paddingTop: spacings.xs, gap: spacings.xs } },
+      { paddingTop: '10%', gap: scale(48) },
+    ),
+    profiles: { alignItems: 'center', marginTop: selectDeviceType({ Small: scale(20) }, 0) },
+    children: { marginHorizontal: spacings.msm, marginTop: selectDeviceType({ Small: spacings.xxxl }, 0) },
+    manage: {
+      marginHorizontal: spacings.msm,
+      marginBottom: device.system === 'ios' ? spacings.xxs : spacings.lg,
+    },
+  };
+});
