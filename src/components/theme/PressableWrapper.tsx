@@ -101,8 +101,8 @@ export function PressableWrapper({
 
   return (
     <Pressable
-      tvParallaxProperties={NO_PARALLAX}
       {...pressableProps}
+      tvParallaxProperties={NO_PARALLAX}
       ref={ref}
       onFocus={device.isTV ? onFocusHandle : onFocus}
       onBlur={device.isTV ? onBlurHandle : onBlur}

@@ -57,6 +57,14 @@ describe('a box', () => {
   });
 });
 
+it('keeps its border when a tap focuses it and the theme has no colour for focus', () => {
+  renderThemed(
+    <KsContainer enableTouch testID="touch" borderWidthToken="sm" borderColorToken="goldVar1" showDefaultBorder />,
+  );
+  act(() => screen.getByTestId('touch').focus());
+  expect(borderColor()).toBe('rgb(255, 199, 2)');
+});
+
 describe('on television', () => {
   beforeEach(() => void vi.spyOn(device, 'isTV', 'get').mockReturnValue(true));
   const draw = (isBordered: boolean) =>

@@ -51,6 +51,9 @@ export const getStyles = memoByTheme(
   ) => {
     const { colors, spacings, borders = {} } = theme;
     const borderWidth = borders[borderWidthToken ?? 'zero'];
+    const restingColor = (borderColorToken && colors[borderColorToken]) ?? colors.transparent;
+    // A browser also focuses what is tapped: where the theme has no colour for focus, the border stays as it is.
+    const focusedColor = (focusedBorderColorToken && colors[focusedBorderColorToken]) ?? colors.onFocus ?? restingColor;
     const corners = outerCorners(theme, radiusToken, (borderWidthToken && borders[borderWidthToken]) || 0);
     return StyleSheet.create({
       basePressableStyle: {
@@ -59,10 +62,8 @@ export const getStyles = memoByTheme(
         overflow: overflow ?? 'hidden',
         ...corners,
       } as ViewStyle,
-      pressable: { borderColor: (borderColorToken && colors[borderColorToken]) ?? colors.transparent } as ViewStyle,
-      pressableFocused: {
-        borderColor: (focusedBorderColorToken && colors[focusedBorderColorToken]) ?? colors.onFocus,
-      } as ViewStyle,
+      pressable: { borderColor: restingColor } as ViewStyle,
+      pressableFocused: { borderColor: focusedColor } as ViewStyle,
       gradientWrapper: {
         position: 'absolute',
         top: 0,
