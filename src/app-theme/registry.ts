@@ -8,8 +8,14 @@ import { themeSet as handset } from './wexa-handset';
 import { themeSet as tablet } from './wexa-tablet';
 import { themeSet as television } from './wexa-tv';
 
-export type ThemeDeviceKey = 'tvos' | 'handset' | 'tablet';
-type CustomerSets = Readonly<Partial<Record<ThemeDeviceKey, ThemeSet>> & Record<'tvos' | 'handset', ThemeSet>>;
+interface CustomerSets {
+  /** Every television's. */
+  readonly tvos: ThemeSet;
+  readonly handset: ThemeSet;
+  /** The handset's when absent. */
+  readonly tablet?: ThemeSet;
+}
+export type ThemeDeviceKey = keyof CustomerSets;
 
 const DEFAULT_CUSTOMER = 'zirvo';
 export const DEFAULT_LANGUAGE = 'en';
@@ -41,10 +47,10 @@ export async function loadCustomerThemes(customerKey?: string | null): Promise<v
   if (!loaded.has(key)) loaded.set(key, await loaders[key]());
 }
 
-function getDeviceKey(sets: CustomerSets, deviceType?: DeviceType): ThemeDeviceKey {
-  if (device.isTV) return 'tvos';
+function getDeviceSet(sets: CustomerSets, deviceType?: DeviceType): ThemeSet {
+  if (device.isTV) return sets.tvos;
   const isTablet = deviceType ? deviceType === DeviceType.Tablet : isTabletDevice();
-  return isTablet && sets.tablet ? 'tablet' : 'handset';
+  return (isTablet && sets.tablet) || sets.handset;
 }
 
 /** The unscaled theme of an edition. Until its data are loaded, the edition that ships with the build stands in. */
@@ -54,6 +60,6 @@ export function getCustomerThemes(
   deviceType?: DeviceType,
 ): CustomerTheme {
   const sets = loaded.get(getEditionKey(customerKey)) ?? shipped;
-  const { tokens, styles, typography } = sets[getDeviceKey(sets, deviceType)] ?? sets.handset;
+  const { tokens, styles, typography } = getDeviceSet(sets, deviceType);
   return { ...tokens, ...styles, typography: typography[language] };
 }

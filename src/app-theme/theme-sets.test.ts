@@ -132,6 +132,16 @@ describe('typefaces', () => {
     });
   });
 
+  it.each([
+    ['ta', 'tamil'],
+    ['te', 'telugu'],
+  ] as const)('%s finds the letters of its script in every family that it names', (language, script) => {
+    const faces = notoSans.split('@font-face').filter((face) => face.includes(`-${script}-${script}-`));
+    eachName(zirvo.typography[language], (field, family) => {
+      if (field === 'fontFamily') expect(faces.join()).toContain(`"${family}"`);
+    });
+  });
+
   it('come from files that are there', () => {
     const files = [...(blackSans + inter + notoSans).matchAll(/url\("(.+?)"\)/g)].map(([, file]) => file);
     expect(files.length).toBeGreaterThan(0);

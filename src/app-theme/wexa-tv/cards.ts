@@ -119,7 +119,7 @@ export const cards = {
     magnifyResourceCard: 0.365,
     marginAroundCard: 'zero',
   },
-  cardTemplate4: { cardStyle: 'cardStyle1' },
+  cardTemplate4: { cardStyle: 'cardStyle1', overlayStyle: '', footerStyle: '' },
   cardTemplate5: {
     cardStyle: 'cardStyle1',
     borderRadius: 'lg',

@@ -1,4 +1,5 @@
 import type { BrowseTemplateStyle, TemplateStyles } from '../../components/theme';
+import { withDifferences } from '../differences';
 import type { Names } from './tokens';
 
 const catalogTemplate1 = {
@@ -49,27 +50,12 @@ export const templates = {
   },
   browse: {
     catalogTemplate1,
-    catalogTemplate2: {
+    catalogTemplate2: withDifferences(catalogTemplate1, {
       heroCardStyle: 'heroStyle3',
-      gradientOverlay: 'gradients3',
-      gradientOverlayWidthFraction: 0.833,
       catalogYPositionFraction: 0.6,
       defaultCatalogYPostionFraction: 0.8,
-      largeContentYPostionFraction: 0.19,
-      previewWidthFraction: 0.833,
-      previewContainerBackgroundColorToken: 'background',
-      cardSpacing: 'md',
-      titleToCarouselSpacing: 'ml',
-      sectionTitleConfig: {
-        typographyToken: 'display.medium',
-        fontSize: 'lg',
-        fontWeight: '700',
-        lineHeight: 36,
-        textColor: 'onSecondary',
-      },
-      previewImageType: 'Banner',
-      collectionLogo: { height: 150, right: 100, bottom: 172 },
-    },
+      sectionSubtitleConfig: undefined,
+    }),
     catalogTemplate3: catalogTemplate1,
   },
   categories: {

@@ -88,6 +88,9 @@ export interface CardTemplate<N extends TokenNames = AnyNames> {
   /** Keys of `molecules.cardFooter`. The second footer can't be touched. */
   readonly cardFooterTemplate?: string;
   readonly secondaryFooterTemplate?: string;
+  /** Only ever empty: overlays and footers are chosen by their templates. */
+  readonly overlayStyle?: '';
+  readonly footerStyle?: '';
   /** Draws the footer inside the card box. */
   readonly footerWithBorder?: boolean;
   readonly primaryFooterEnableTouch?: boolean;
@@ -248,12 +251,7 @@ export interface CardFooterStyle<N extends TokenNames = AnyNames> {
   /** True when absent. */
   readonly showRatings?: boolean;
 
-  readonly titleStyle?: TextStyle<N> & {
-    readonly textColor?: N['color'];
-    readonly typography?: N['typography'];
-    readonly noOfLines?: number;
-    readonly padding?: TokenShorthand<N['spacing']>;
-  };
+  readonly titleStyle?: TextStyle<N>;
   readonly metaStyle?: TextStyle<N> & {
     readonly subtitleTextColor?: N['color'];
     readonly subtitleTypography?: N['typography'];
