@@ -15,3 +15,13 @@ it.each([
 ])('%s', (text, expected) => {
   expect(withoutSecrets({ text, count: 0 })).toEqual({ text: expected, count: 0 });
 });
+
+it('looks into records, and lets nothing through that could never be sent', () => {
+  const endless: Record<string, unknown> = {};
+  endless.self = endless;
+  const error = { code: 4, request: { headers: ['Bearer abc'], accessToken: 'abc' }, address: '/x?token=abc' };
+  expect(withoutSecrets({ error, endless, apiKey: 'abc', none: undefined })).toEqual({
+    error: { code: 4, request: { headers: ['Bearer'], accessToken: '' }, address: '/x?token=' },
+    apiKey: '',
+  });
+});

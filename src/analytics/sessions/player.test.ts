@@ -70,9 +70,9 @@ it('makes no session without a record, and forgets one that could not be made', 
 it('ends sessions without ever failing', async () => {
   await playerSession.startSession({ resource: film });
   native.stopPlaybackSession.mockRejectedValueOnce(new Error('gone'));
-  await playerSession.stopSession({ resourceId: 'film', error: { errorCode: '1' } });
+  await playerSession.stopSession({ resourceId: 'film', error: { errorCode: '1', url: '/clip?token=abc' } });
   await playerSession.stopSession({});
-  expect(native.stopPlaybackSession.mock.calls).toEqual([[1, { errorCode: '1' }]]);
+  expect(native.stopPlaybackSession.mock.calls).toEqual([[1, { errorCode: '1', url: '/clip?token=' }]]);
   await playerSession.disposeSession('film');
   expect(native.disposePlaybackSession).toHaveBeenCalledWith(1);
   expect(playerSession.hasSession('film')).toBe(false);

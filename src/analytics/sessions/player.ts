@@ -3,6 +3,7 @@ import { type NativeAnalytics, nativeAnalytics } from '../../platform/analytics'
 import { isLive } from '../../utils';
 import { PlaybackSourceEnum } from '../enums';
 import { getAnalyticsRuntime } from '../runtime';
+import { withoutSecrets } from '../secrets';
 import type { EventAttributes, PlaybackRequest, PlaybackStart } from '../types';
 
 const noteActivity = () => getAnalyticsRuntime()?.engagement.noteActivity();
@@ -38,7 +39,7 @@ export class PlayerAnalyticsSession {
     const request = this.buildRequest(start.resource, start);
     const session = await this.open(native, id);
     try {
-      await native.startPlaybackSession(session, request);
+      await native.startPlaybackSession(session, withoutSecrets(request));
     } catch (error) {
       this.sessions.delete(id);
       throw error;
@@ -50,7 +51,7 @@ export class PlayerAnalyticsSession {
   async updateMetadata(resourceId: string | undefined, metadata: object, resource?: ResourceRecord): Promise<void> {
     const native = nativeAnalytics();
     if (!resourceId || !native || !(this.hasSession(resourceId) || resource)) return;
-    await native.updatePlaybackMetadata(await this.open(native, resourceId), metadata);
+    await native.updatePlaybackMetadata(await this.open(native, resourceId), withoutSecrets(metadata));
     noteActivity();
   }
 
@@ -69,7 +70,9 @@ export class PlayerAnalyticsSession {
   }
 
   async stopSession({ resourceId, error }: { resourceId?: string; error?: object }): Promise<void> {
-    await this.close(resourceId, (native, session) => native.stopPlaybackSession(session, error));
+    await this.close(resourceId, (native, session) =>
+      native.stopPlaybackSession(session, error && withoutSecrets(error)),
+    );
   }
 
   async disposeSession(resourceId: string | undefined): Promise<void> {
