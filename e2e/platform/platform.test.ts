@@ -101,3 +101,26 @@ it('keeps secrets over a reload and for other tabs, where nobody can read them',
   });
   expect(canLeave).toBe(false);
 });
+
+it('starts with a fresh key where something else lies in its place', async () => {
+  const page = await open('phone');
+  const keep = () => window.platform.secureStorage('app').setItem('token', 'one');
+  await page.evaluate(keep);
+  await page.evaluate(async () => {
+    const database = await new Promise<IDBDatabase>((done) => {
+      const request = indexedDB.open('secure-storage');
+      request.onsuccess = () => done(request.result);
+    });
+    const transaction = database.transaction('keys', 'readwrite');
+    transaction.objectStore('keys').put('no key', 'main');
+    await new Promise((done) => {
+      transaction.oncomplete = done;
+    });
+  });
+  await page.reload();
+  const read = () => window.platform.secureStorage('app').getItem('token');
+  expect(await page.evaluate(read)).toBeNull();
+  await page.evaluate(keep);
+  await page.reload();
+  expect(await page.evaluate(read)).toBe('one');
+});

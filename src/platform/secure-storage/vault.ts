@@ -11,6 +11,8 @@ export interface Vault {
   delete(name: string): Promise<void>;
 }
 
+/** Something else in the key's place would keep everything from being stored, for good. */
+const isKey = (value: unknown): value is CryptoKey => value instanceof CryptoKey;
 const makeKey = () => crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
 
 const DATABASE = 'secure-storage';
@@ -72,14 +74,14 @@ export const browserVault = (): Vault => {
 
   return {
     key: async () => {
-      const known = await read<CryptoKey>(KEYS, KEY_NAME);
-      if (known) return known;
+      const known = await read(KEYS, KEY_NAME);
+      if (isKey(known)) return known;
       const made = await makeKey();
       // two tabs may start at once: the first key stays, and both use it
       await write(KEYS, (keys) => {
         const first = keys.get(KEY_NAME);
         first.onsuccess = () => {
-          if (!first.result) keys.put(made, KEY_NAME);
+          if (!isKey(first.result)) keys.put(made, KEY_NAME);
         };
       });
       return (await read<CryptoKey>(KEYS, KEY_NAME)) ?? made;
