@@ -12,7 +12,7 @@ import { type KsListProps, useLatest, useTheme } from '../../components';
 import { useDimensionsStore } from '../../utils';
 import { useContainersRefresh } from '../refresh/use-containers-refresh';
 import { CatalogRow } from './CatalogRow';
-import type { CatalogProps } from './types';
+import type { BannerMotion, CatalogProps, RowLayout } from './types';
 import { useAskAgainAtRest } from './use-ask-again-at-rest';
 import { usePressRoutes } from './use-press-routes';
 import { INITIAL_ROWS, useVisibleBanners } from './use-visible-banners';
@@ -50,9 +50,24 @@ export const Catalog = memo(function Catalog({
   const { visibleBanners, onViewableItemsChanged } = useVisibleBanners(containers);
 
   // Pages write these anew at each drawing. A row is drawn again only when one of them says something else.
-  const { autoPlay, autoPlayInterval, loop, enableOpacityHeroBanner, ...rowLayout } = props;
-  const layout = useSameContents(rowLayout);
-  const motion = useSameContents({ autoPlay, autoPlayInterval, loop, enableOpacityHeroBanner });
+  const layout = useSameContents<RowLayout>({
+    cardsItemSeparatorWidth: props.cardsItemSeparatorWidth,
+    listHorizontalPaddingOffset: props.listHorizontalPaddingOffset,
+    gridHorizontalPaddingOffset: props.gridHorizontalPaddingOffset,
+    gridRowSeparatorWidth: props.gridRowSeparatorWidth,
+    gridImageAspectRatio: props.gridImageAspectRatio,
+    gridSectionHeaderTemplate: props.gridSectionHeaderTemplate,
+    enableSeeAllCardAsTile: props.enableSeeAllCardAsTile,
+    customScrollHandling: props.customScrollHandling,
+    itemSeparatorHeight: props.itemSeparatorHeight,
+    refreshContainersConfig: props.refreshContainersConfig,
+  });
+  const motion = useSameContents<BannerMotion>({
+    autoPlay: props.autoPlay,
+    autoPlayInterval: props.autoPlayInterval,
+    loop: props.loop,
+    enableOpacityHeroBanner: props.enableOpacityHeroBanner,
+  });
   const latest = useLatest({ onFocused, renderResourceMeta });
   const hasMeta = !!renderResourceMeta;
   const drawMeta = useMemo<KsListProps['renderResourceMeta']>(

@@ -1,4 +1,4 @@
-import type { ComponentType, Ref } from 'react';
+import type { ComponentType, ReactElement, Ref } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
 import type { ContainerRecord, ResourceRecord } from '../../api';
 import type { KsListProps, SpacingToken } from '../../components';
@@ -62,10 +62,10 @@ export interface CatalogProps extends RowLayout, BannerMotion {
   /** How near the end more is asked for, in visible heights. */
   endThreshold?: number;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-  /** Above the first row. */
-  HeaderComponent?: ComponentType;
+  /** Above the first row. A component that's made anew at each drawing begins anew too: give an element then. */
+  HeaderComponent?: ComponentType | ReactElement;
   /** Below the last row. */
-  CatalogLoaderComponent?: ComponentType;
+  CatalogLoaderComponent?: ComponentType | ReactElement;
   useFocusEffect?: FocusEffectHook;
   /** The list that scrolls. */
   ref?: Ref<CatalogHandle>;

@@ -7,6 +7,7 @@ import { createScreen } from '../../../test/focused-screen';
 import { APISDKInstance, type ResourceRecord, vantelAPI } from '../../api';
 import { injectApiModule, setHnAuthToken, setOvatToken, store, updateInternetReachable } from '../../store';
 import { useCollectionGrid } from './use-collection-grid';
+import { useCollectionResource } from './use-collection-resource';
 
 const LIST = 'https://cp.test/list';
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => `${from + index}`);
@@ -140,4 +141,17 @@ describe('a collection', () => {
     expect(pagesOf(service.to('/list'))).toEqual(pages);
     expect(ids()).toEqual(range(1, pages.length ? total : carried));
   });
+});
+
+it.each([
+  ['viewAll', '/list', '24'],
+  ['rugby', '/catalog/collection/rugby/containers', '10'],
+])('fetches the first page of %s for pages without paging', async (collectionsId, path, pageSize) => {
+  const service = fakeService((request) => pageOf(request, 3));
+  const useFirstPage = useCollectionResource(collectionsId);
+  const { result } = renderHook(() => useFirstPage({ collectionsId, url: LIST, getCardStyle: noStyle }), {
+    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+  });
+  await waitFor(() => expect(result.current.data?.map(({ id }) => id)).toEqual(range(1, 3)));
+  expect(service.requests).toMatchObject([{ path, params: { pageNumber: '1', pageSize } }]);
 });
