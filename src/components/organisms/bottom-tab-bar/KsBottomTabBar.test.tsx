@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
-import { renderThemed } from '../../../../test/themed';
-import { getCustomerThemes } from '../../../app-theme';
+import { renderThemed, themeOf } from '../../../../test/themed';
 import type { BottomTabBarStyle } from '../../theme';
 import { KsBottomTabBar } from './KsBottomTabBar';
 
@@ -11,9 +10,9 @@ const tabs = [
   { name: 'more', text: 'More' },
 ];
 
-function draw(look: BottomTabBarStyle, currentIndex = 0) {
+async function draw(look: BottomTabBarStyle, currentIndex = 0) {
   const onSelectTab = vi.fn();
-  const theme = getCustomerThemes('wexa');
+  const theme = await themeOf('wexa');
   const organisms = { ...theme.organisms, bottomTabBar: look };
   renderThemed(<KsBottomTabBar tabs={tabs} currentIndex={currentIndex} onSelectTab={onSelectTab} />, {
     theme: { ...theme, organisms } as typeof theme,
@@ -22,8 +21,8 @@ function draw(look: BottomTabBarStyle, currentIndex = 0) {
 }
 const colourOf = (text: string) => getComputedStyle(screen.getByText(text)).color;
 
-it('reports every press with the tab and its place', () => {
-  const onSelectTab = draw({ selectedColor: 'highlight4' });
+it('reports every press with the tab and its place', async () => {
+  const onSelectTab = await draw({ selectedColor: 'highlight4' });
   fireEvent.click(screen.getByText('Home'));
   fireEvent.click(screen.getByText('More'));
   expect(onSelectTab.mock.calls.map(([{ name }, index]) => [name, index])).toEqual([
@@ -32,8 +31,8 @@ it('reports every press with the tab and its place', () => {
   ]);
 });
 
-it('dims the other tabs when the look has a colour for the selected one only', () => {
-  draw({ selectedColor: 'highlight4' });
+it('dims the other tabs when the look has a colour for the selected one only', async () => {
+  await draw({ selectedColor: 'highlight4' });
   expect([colourOf('Home'), colourOf('More')]).toEqual(['rgb(255, 255, 255)', 'rgba(255, 255, 255, 0.8)']);
   expect(screen.getByTitle(/32/)).toBeTruthy();
 });

@@ -89,9 +89,10 @@ function LoopCarousel({
   const [shownItem, setShownItem] = useState(0);
   const [scrollPosition] = useState(() => new Animated.Value(0));
   const wrap = useWrap({ loop, flatListRef, currentIndexRef, resourceCardRefs });
+  const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && step > 0;
   useLayoutEffect(() => {
-    focusPlace.current = wrap.onFocus;
-  }, [wrap.onFocus]);
+    focusPlace.current = (place) => wrap.onFocus(place, snaps);
+  }, [wrap, snaps]);
 
   // Other banners begin at the first one; a new width keeps the banner that stands there.
   const drawnLoop = useRef(loop);
@@ -146,7 +147,6 @@ function LoopCarousel({
     [enableOpacityHeroBanner, loop, step, scrollPosition],
   );
   const beginning = useMemo(() => ({ x: loop.start * step, y: 0 }), [loop, step]);
-  const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && step > 0;
   const renderPlace = useCallback<ListRenderItem<ResourceRecord>>(
     (cell) => {
       const card = renderItem(cell) as ReactElement<KsResourceCardProps>;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { device } from '../../../platform/device';
 import type { AutoPlayInput } from './types';
 
@@ -15,10 +15,10 @@ export function useWrap({ loop, flatListRef, currentIndexRef, resourceCardRefs }
   // biome-ignore lint/correctness/useExhaustiveDependencies: a jump that was due in another loop isn't any more.
   useEffect(() => () => clearTimeout(timer.current), [loop]);
 
-  const jumpTo = useCallback(
-    (place: number) => {
+  const scrollTo = useCallback(
+    (place: number, animated: boolean) => {
       try {
-        flatListRef.current?.scrollToIndex({ index: place, animated: false });
+        flatListRef.current?.scrollToIndex({ index: place, animated });
         currentIndexRef.current = place;
       } catch {
         // The row has lost its layout, and will be placed anew with the next one.
@@ -32,9 +32,9 @@ export function useWrap({ loop, flatListRef, currentIndexRef, resourceCardRefs }
       clearTimeout(timer.current);
       const original = loop.originalOf(place);
       if (original === undefined || device.isTV || isHeld.current) return;
-      timer.current = setTimeout(() => jumpTo(original), REST_MS);
+      timer.current = setTimeout(() => scrollTo(original, false), REST_MS);
     },
-    [loop, jumpTo],
+    [loop, scrollTo],
   );
   // Under a finger the row may rest between two banners.
   const hold = useCallback(() => {
@@ -46,15 +46,20 @@ export function useWrap({ loop, flatListRef, currentIndexRef, resourceCardRefs }
     onScroll(currentIndexRef.current);
   }, [onScroll, currentIndexRef]);
 
+  /** A television's row follows the focus, to the start when it snaps, and goes round as soon as a copy has it. */
   const onFocus = useCallback(
-    (place: number) => {
+    (place: number, snaps: boolean) => {
+      if (!device.isTV) return;
       const original = loop.originalOf(place);
-      if (original === undefined || !device.isTV) return;
-      jumpTo(original);
+      if (original === undefined) {
+        if (snaps) scrollTo(place, true);
+        return;
+      }
+      scrollTo(original, false);
       clearTimeout(timer.current);
       timer.current = setTimeout(() => resourceCardRefs.current.get(original)?.requestTVFocus?.(), FOCUS_DELAY_MS);
     },
-    [loop, jumpTo, resourceCardRefs],
+    [loop, scrollTo, resourceCardRefs],
   );
-  return { onScroll, onFocus, hold, release };
+  return useMemo(() => ({ onScroll, onFocus, hold, release }), [onScroll, onFocus, hold, release]);
 }
