@@ -14,7 +14,7 @@ const SCREEN_TYPES: Record<DeviceType, ScreenType> = {
   [DeviceType.Tv]: ScreenType.Large,
   [DeviceType.Unknown]: ScreenType.ExtraLarge,
 };
-export const getScreenType = (deviceType: DeviceType): ScreenType => SCREEN_TYPES[deviceType] ?? ScreenType.ExtraLarge;
+const getScreenType = (deviceType: DeviceType): ScreenType => SCREEN_TYPES[deviceType] ?? ScreenType.ExtraLarge;
 
 export const getHandsetScaleFactor = (width: number, height: number, baseWidth = 360, maxScaleFactor = 1.4): number =>
   Math.min(Math.min(width, height) / baseWidth, maxScaleFactor);

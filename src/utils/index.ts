@@ -13,6 +13,7 @@ export * from './guide';
 export * from './images';
 export * from './layout';
 export * from './live-windows';
+export * from './moments';
 export * from './operation-queue';
 export * from './playing-details';
 export * from './preferences';

@@ -1,14 +1,10 @@
 import type { ResourceRecord } from '../api';
 import { ResourceType } from '../types';
 import { isAiringContent, isLiveContentType } from './content-kinds';
+import { type Moment, timeOf } from './moments';
 
-type Moment = Date | string | number | null | undefined;
 type Timed<Field extends keyof ResourceRecord> =
   Partial<Pick<ResourceRecord, Field | 'contentType' | 'isDvrEnabled' | 'channelInfo'>> | null | undefined;
-
-/** Milliseconds since the epoch; not a number for a date that is missing or can't be read. */
-const timeOf = (moment: Moment): number =>
-  moment === null || moment === undefined || moment === '' ? Number.NaN : new Date(moment).getTime();
 
 export const isComingSoon = (date: Moment): boolean => timeOf(date) > Date.now();
 

@@ -2,6 +2,7 @@ import type { ResourceRecord } from '../api';
 import { CatalogDeviceType, type ContentSponsorTagType, ImageType } from '../types';
 import { ratioOfImageKind } from './aspect-ratios';
 import type { ImageURIPath } from './images';
+import { type Moment, timeOf } from './moments';
 
 export interface SponsorImage {
   uri: string;
@@ -10,12 +11,12 @@ export interface SponsorImage {
 }
 
 interface ContainerSponsor {
-  endDate?: Date | string | null;
+  endDate?: Moment;
   supportedImageAspectRatios?: readonly string[] | null;
 }
 
 /** A sponsor without a readable end stays. */
-const hasEnded = (end?: Date | string | null) => Boolean(end) && new Date(end as Date).getTime() <= Date.now();
+const hasEnded = (end: Moment) => timeOf(end) <= Date.now();
 
 const imageAt = (uri: string | undefined, aspectRatio: string): SponsorImage | undefined =>
   uri ? { uri, aspectRatio } : undefined;

@@ -1,23 +1,18 @@
 import { ContentDecoratorType, ResourceType } from '../../types';
-
-/** Content records hold dates; records that came back from native views hold their texts. */
-type Instant = Date | string | number | null | undefined;
+import { type Moment, timeOf } from '../../utils';
 
 interface EventDates {
-  eventStartDate?: Instant;
-  eventEndDate?: Instant;
+  eventStartDate?: Moment;
+  eventEndDate?: Moment;
 }
 
 interface LiveRecord extends EventDates {
   contentType?: string;
-  scheduledStartDate?: Instant;
-  scheduledEndDate?: Instant;
+  scheduledStartDate?: Moment;
+  scheduledEndDate?: Moment;
 }
 
 export type EventStatus = 'future' | 'live' | 'past';
-
-/** Milliseconds, or NaN for a date that is missing or invalid. */
-const timeOf = (instant: Instant) => (instant ? new Date(instant).getTime() : Number.NaN);
 
 /** Percentage watched of a runtime in seconds at a position in milliseconds; above 100 beyond the end. */
 export function getProgress(positionMs?: number | null, runtimeSeconds?: number | null): number {
@@ -26,7 +21,7 @@ export function getProgress(positionMs?: number | null, runtimeSeconds?: number 
 }
 
 /** How much of an event has run, as a percentage from 0 to 100. */
-export function getEventProgress(event: EventDates, at: Instant = Date.now()): number | undefined {
+export function getEventProgress(event: EventDates, at: Moment = Date.now()): number | undefined {
   const start = timeOf(event.eventStartDate);
   const end = timeOf(event.eventEndDate);
   if (!(end > start)) return undefined;
