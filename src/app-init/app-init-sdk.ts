@@ -12,6 +12,7 @@ import {
   store,
 } from '../store';
 import { getHomeConfig } from './editions/catalog-config';
+import { getEpisodeActions, getTabsList } from './editions/details/tabs';
 import type { CatalogConfig } from './types';
 
 /** The application's own slices. None of them outlives a start. */
@@ -28,6 +29,8 @@ const slices = {
 
 export class AppInitSDK {
   private appVersion = '';
+  readonly getEpisodeActions = getEpisodeActions;
+  readonly getTabsList = getTabsList;
 
   /** To be called before the store is persisted or provided. */
   init(appVersion: string): void {

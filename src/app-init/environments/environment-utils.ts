@@ -1,3 +1,5 @@
+import { navigationSDK } from '../../navigation';
+import { getEpisodeActions, getTabsList } from '../editions/details/tabs';
 import { type Edition, editionOf } from '../editions/editions';
 import { getPersonalizationContainerPropsZirvo } from '../editions/personal-rails';
 import { getPlayerAdditionalOptions } from '../editions/player-options';
@@ -11,6 +13,8 @@ export class EnvironmentUtils {
     this.edition = editionOf(customerKey);
   }
 
+  getDetailsActionButton = () => getEpisodeActions;
+  getTabsList = () => getTabsList;
   useDetailsActionButtons = () => this.edition.useDetailsActionButtons;
   getTabSection = () => this.edition.getTabSection;
   getPlayerAdditionalOptions = () => getPlayerAdditionalOptions();
@@ -38,4 +42,8 @@ export class EnvironmentUtils {
   getDeepLinkNavigationConfig = () => this.edition.deepLinkGroups;
   getDeepLinkCustomHandler = () => this.edition.customDeepLinkHandler;
   getCustomDeepLinkUrlHandler = () => this.edition.resolveUrl;
+  /** Only an edition that resolves links itself has to know which content the present one is about. */
+  setCurrentDeepLinkResource = (id: string | undefined): void => {
+    if (this.edition.resolveUrl) navigationSDK.setCurrentDeepLinkResource(id);
+  };
 }
