@@ -37,6 +37,15 @@ describe('a field for every cell', () => {
     expect(onOtpChange).toHaveBeenLastCalledWith('27');
   });
 
+  it('moves on when a digit replaces its like, of which the field says nothing', async () => {
+    renderThemed(sixCells);
+    type(0, '4');
+    act(() => fields()[0].focus());
+    fireEvent.keyDown(fields()[0], { key: '4' });
+    expect(document.activeElement).toBe(fields()[0]);
+    await waitFor(() => expect(document.activeElement).toBe(fields()[1]));
+  });
+
   it('takes a pasted code as a whole and leaves the keyboard closed', () => {
     renderThemed(sixCells);
     type(0, '12345x');

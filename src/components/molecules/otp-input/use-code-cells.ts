@@ -69,6 +69,8 @@ export function useCodeCells({ length, inputFilter, autoComplete, reset, onChang
   };
 
   const pressKey = (key: string, index: number) => {
+    // A field keeps quiet when a digit replaces its like. The next one waits until this key has been dealt with.
+    if (key === cells[index] && index + 1 < length) setTimeout(() => setAutoFocusIndex(index + 1));
     if (key !== 'Backspace') return;
     const isBehind = !cells[index] && index > 0;
     if (isBehind) setAutoFocusIndex(index - 1);

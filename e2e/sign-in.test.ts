@@ -1,0 +1,178 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { raise, type SIZES, type Stage } from './harness';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+beforeEach(() => stage.control('reset', {}));
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+const reaches = (page: Page, route: string) => page.waitForURL((url) => url.pathname === `/${route}`);
+const shows = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).waitFor();
+const press = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+const count = async (path: string) => (await stage.control<unknown[]>(`requests?path=${path}`)).length;
+
+const emailField = (page: Page) => page.getByPlaceholder('Email Address').filter({ visible: true });
+const boxes = (page: Page) => page.getByTestId('OTPInputGradient');
+
+async function enterEmail(page: Page, email: string) {
+  await emailField(page).fill(email);
+  await press(page, 'CONTINUE');
+}
+/** The boxes have the keyboard when the screen is ready for a code. */
+const isReadyForCode = (page: Page) =>
+  page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'OTPInputGradient');
+const typeCode = async (page: Page, code: string) => {
+  for (const [index, digit] of [...code].entries()) await boxes(page).nth(index).fill(digit);
+};
+/** As the clipboard does it: the whole text at once. */
+const pasteCode = async (page: Page, code: string) => {
+  await boxes(page).first().focus();
+  await page.keyboard.insertText(code);
+};
+const lastCode = async (email: string) => (await stage.control<{ code: string }>(`otp/${email}`)).code;
+const wrongCode = async (email: string) => ((await lastCode(email)) === '111111' ? '222222' : '111111');
+
+it('leads from the permission screen to the choice of a profile, and not back', async () => {
+  const page = await stage.blank();
+  await page.addInitScript(() => {
+    let permission: NotificationPermission = 'default';
+    Object.defineProperty(Notification, 'permission', { get: () => permission });
+    Notification.requestPermission = async () => {
+      permission = 'denied';
+      return permission;
+    };
+  });
+  await page.goto(stage.application);
+  await reaches(page, 'PushNotificationPermission');
+  await shows(page, 'Allow notifications so we can let you know');
+  await press(page, 'CONTINUE');
+
+  await reaches(page, 'LoginEmail');
+  await enterEmail(page, ' ana@example.com ');
+  await reaches(page, 'SignInOtpCode');
+  await shows(page, 'We have sent a sign-in code to ana@example.com');
+  await isReadyForCode(page);
+  await pasteCode(page, await lastCode('ana@example.com'));
+  await press(page, 'SIGN IN');
+  await reaches(page, 'ProfileSelection');
+  await page.goBack();
+  await page.waitForURL('about:blank');
+});
+
+it('says why an address is refused, and keeps the good one on the way back', async () => {
+  const page = await stage.open();
+  await reaches(page, 'LoginEmail');
+  await enterEmail(page, 'ana@example');
+  await shows(page, 'Please enter a valid email address');
+  expect(await count('/ums/wexa/searchAccountV2')).toBe(0);
+  await enterEmail(page, 'nobody@example.com');
+  await shows(page, "We couldn't find an account with this email address.");
+  await stage.control('fail', { path: '/ums/*/searchAccountV2', drop: true });
+  await enterEmail(page, 'ana@example.com');
+  await shows(page, 'Something went wrong. Please try again.');
+  await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
+
+  await press(page, 'CONTINUE');
+  await reaches(page, 'SignInOtpCode');
+  await page.getByTestId('back-button').filter({ visible: true }).click();
+  await reaches(page, 'LoginEmail');
+  expect(await emailField(page).inputValue()).toBe('ana@example.com');
+  await press(page, 'CONTINUE');
+  await reaches(page, 'SignInOtpCode');
+});
+
+it('says why a code is refused, and takes a new one', async () => {
+  const email = 'ana@example.com';
+  const page = await stage.open();
+  await reaches(page, 'LoginEmail');
+  await enterEmail(page, email);
+  await reaches(page, 'SignInOtpCode');
+  await isReadyForCode(page);
+
+  await press(page, 'SIGN IN');
+  await page.getByRole('alert').getByText('Please enter the code we sent to your inbox').waitFor();
+  await typeCode(page, '12345');
+  await press(page, 'SIGN IN');
+  await shows(page, 'The code you entered is not valid');
+  expect(await count('/ums/wexa/confirmOTP')).toBe(0);
+  await typeCode(page, await wrongCode(email));
+  await press(page, 'SIGN IN');
+  await shows(page, 'The code you entered is not correct');
+
+  // The boxes are empty after that, and so is what would be sent.
+  await press(page, 'Resend Code');
+  await shows(page, `Another email was sent to: ${email}`);
+  await press(page, 'SIGN IN');
+  await page.getByRole('alert').getByText('Please enter the code we sent to your inbox').waitFor();
+
+  await typeCode(page, await lastCode(email));
+  await press(page, 'SIGN IN');
+  await reaches(page, 'ProfileSelection');
+});
+
+it('tells a viewer who has asked for too many codes, and sends one again later', async () => {
+  const email = 'ana@example.com';
+  await stage.control('settings', { config: { resendOTPTimeout: 1 } });
+  const page = await stage.open();
+  await reaches(page, 'LoginEmail');
+  await enterEmail(page, email);
+  await reaches(page, 'SignInOtpCode');
+  const tooMany = page.getByText('You have reached the maximum number of attempts. Please try again after 10 minutes.');
+  for (let sent = 1; !(await tooMany.isVisible()); sent = await count('/ums/wexa/createOTP')) {
+    expect(sent).toBeLessThan(8);
+    await press(page, 'Resend Code');
+    await expect.poll(() => count('/ums/wexa/createOTP')).toBeGreaterThan(sent);
+    await shows(page, 'Resend Code');
+  }
+  await stage.control('settings', { clockOffsetMs: 11 * 60_000 });
+  await press(page, 'Resend Code');
+  await tooMany.waitFor({ state: 'detached' });
+  await typeCode(page, await lastCode(email));
+  await press(page, 'SIGN IN');
+  await reaches(page, 'ProfileSelection');
+});
+
+it.each<keyof typeof SIZES>(['phone', 'tablet'])('makes room on a full account on a %s', async (device) => {
+  const email = 'full@example.com';
+  const page = await stage.open({ device });
+  const signIn = async () => {
+    await reaches(page, 'LoginEmail');
+    await press(page, 'CONTINUE');
+    await reaches(page, 'SignInOtpCode');
+    await isReadyForCode(page);
+    await pasteCode(page, await lastCode(email));
+    await press(page, 'SIGN IN');
+  };
+  await reaches(page, 'LoginEmail');
+  await emailField(page).fill(email);
+  await signIn();
+  await shows(page, 'You have reached the maximum number of devices on your WEXA+ account.');
+  await press(page, 'Manage Devices');
+  await reaches(page, 'ManageDevices');
+  await shows(page, 'Signed In Devices (5/5)');
+  expect(await count('/ums/wexa/getAccountDevices')).toBe(0);
+
+  const removeLaptop = async () => {
+    await page.getByRole('button', { name: 'Sign Out: Laptop' }).click();
+    await shows(page, 'Sign out on Laptop?');
+    await press(page, 'Sign Out');
+  };
+  // What the service refuses hasn't happened.
+  const refusal = { responseCode: '0', failureMessage: [{ errorCode: 'eV2000', errorMessage: 'Not now' }] };
+  const body = { RemoveDeviceResponseMessage: refusal };
+  await stage.control('fail', { path: '/ums/*/removeDeviceForAccount', body, count: 1 });
+  await removeLaptop();
+  await page.getByText('Sign out on Laptop?').waitFor({ state: 'hidden' });
+  expect(new URL(page.url()).pathname).toBe('/ManageDevices');
+
+  await removeLaptop();
+  await reaches(page, 'LoginEmail');
+  await expect.poll(() => emailField(page).inputValue()).toBe(email);
+  await signIn();
+  await reaches(page, 'ProfileSelection');
+});
