@@ -79,8 +79,9 @@ it('finds a record’s images by kind and ratio', () => {
     isAspectRatioSupportedByImageType(resource, ImageType.Title, 4),
     isAspectRatioSupportedByImageType(resource, ImageType.Poster, '16x9'),
     isAspectRatioSupportedByImageType(resource, ImageType.Cover, 4),
+    isAspectRatioSupportedByImageType({ supportedImageAspectRatios: ['0-1x1'] }, ImageType.Poster, 'unreadable'),
     isAspectRatioSupportedByImageType(undefined, ImageType.Poster, '16x9'),
-  ]).toEqual([true, true, false, false]);
+  ]).toEqual([true, true, false, false, false]);
   expect(['Banner', '2', '99', 'toString', ''].map(imageTypeFromString)).toEqual([
     2,
     2,

@@ -14,13 +14,13 @@ interface ResizedImage {
   imageId: string;
   /** "16x9" */
   aspectRatio: string;
-  imageType?: ImageType;
-  width?: number;
-  height?: number;
+  imageType?: ImageType | null;
+  width?: number | null;
+  height?: number | null;
   /** Makes a changed image a new address, so that no cache keeps the old one. */
-  updatedTime?: string | number;
-  sponsorTag?: string;
-  format?: string;
+  updatedTime?: string | number | null;
+  sponsorTag?: string | null;
+  format?: string | null;
 }
 
 /** The one place that knows how the resizing service forms its addresses. */
@@ -81,12 +81,12 @@ const createImageURIPath =
           imagePath,
           imageId,
           aspectRatio,
-          imageType: imageType ?? undefined,
-          width: width ?? undefined,
-          height: height ?? undefined,
-          updatedTime: updatedTime ?? undefined,
-          sponsorTag: sponsorTag ?? undefined,
-          format: format ?? undefined,
+          imageType,
+          width,
+          height,
+          updatedTime,
+          sponsorTag,
+          format,
         })
       : undefined;
 
@@ -118,13 +118,12 @@ export const isAspectRatioSupportedByImageType = (
   imageType: ImageType,
   ratio: number | string,
 ): boolean => {
-  const wanted = typeof ratio === 'number' ? ratio : aspectRatioFromString(ratio);
   const prefix = `${imageType}-`;
-  return Boolean(
-    resource?.supportedImageAspectRatios?.some(
-      (key: string) => key.startsWith(prefix) && aspectRatioFromString(key.slice(prefix.length)) === wanted,
-    ),
-  );
+  const hasRatio = (key: string) =>
+    typeof ratio === 'number'
+      ? key.startsWith(prefix) && aspectRatioFromString(key.slice(prefix.length)) === ratio
+      : key === prefix + ratio;
+  return Boolean(resource?.supportedImageAspectRatios?.some(hasRatio));
 };
 
 interface RailImageRatios {
