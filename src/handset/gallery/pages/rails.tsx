@@ -3,13 +3,14 @@ import { type ContainerRecord } from '../../../api';
 import { KsList, useTheme } from '../../../components';
 import { useLocalContainers } from '../local-catalogue';
 
-const INSETS = [16];
 const note = (resource: { id?: string }, target?: string) => console.info('pressed', resource.id, target ?? '');
 
 /** Every rail of the home page, as the storefront stacks them. */
 export default function RailsPage() {
   const { width } = useWindowDimensions();
-  const { spacings } = useTheme();
+  const { spacings, selectDeviceType } = useTheme();
+  // Where the look's headers begin.
+  const insets = [selectDeviceType({ Small: 16, Medium: 40 }, 0)];
   const rails = useLocalContainers().filter(({ resources, layout }) => resources.length > 0 && layout !== 'banner');
   return (
     <FlatList<ContainerRecord>
@@ -23,7 +24,7 @@ export default function RailsPage() {
           listWidth={width}
           containerIndex={index}
           enableFocusOnFirstItem
-          listHorizontalPaddingOffset={INSETS}
+          listHorizontalPaddingOffset={insets}
           onPressResource={note}
         />
       )}
