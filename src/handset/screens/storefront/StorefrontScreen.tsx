@@ -9,7 +9,7 @@ import { useFocusEffect } from '../../../navigation';
 import { usePersonalization } from '../../../personalization';
 import { useHeroInterval, useLiveRailsRefresh } from '../../components/catalog-times';
 import { useHomeScreenTopTabsState } from '../../components/home-top-tabs-state';
-import { renderResourceMeta } from '../hero-metadata';
+import { renderResourceMetaData } from '../hero-metadata/render-resource-meta';
 import { CatalogPaginatingShimmer, StorefrontScreenShimmer } from './shimmers';
 import { type StorefrontTab, useStorefrontPages } from './use-storefront-pages';
 
@@ -104,7 +104,7 @@ export const StorefrontScreen = memo(function StorefrontScreen({
         gridHorizontalPaddingOffset={[side ?? 0, side ?? 0]}
         catalogContentContainerStyle={{ paddingTop: contentTop, paddingBottom: spacings.xxl }}
         wrapperStyle={{ paddingTop: insets.top }}
-        renderResourceMeta={renderResourceMeta}
+        renderResourceMeta={renderResourceMetaData}
         enableOpacityHeroBanner
         autoPlay={isFocused}
         autoPlayInterval={heroInterval}
