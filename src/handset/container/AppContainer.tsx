@@ -4,7 +4,7 @@ import { EditionTheme } from '../../app-theme';
 import { useTheme } from '../../components';
 import { useAppSessionCleanup } from '../../controller';
 import { useAppTagColors, useFetchProfileAvatars } from '../../store';
-import { DimensionsListenerProvider, getCurrentDeviceTypeSync, useDimensionsStore } from '../../utils';
+import { getCurrentDeviceTypeSync, useDimensionsStore } from '../../utils';
 import { FullScreenLoader } from '../components/FullScreenLoader';
 import { AppNavigator } from '../navigator/AppNavigator';
 import { lockToPortrait } from '../start/orientation';
@@ -18,8 +18,6 @@ import { useUserSessionFailureHandling } from '../watchers/session-failure';
 
 /** The screens are laid out anew under it. */
 const LOADER_MS = 2000;
-const RESIZE_SETTLE_MS = 150;
-const RESIZE_THRESHOLD = 10;
 
 /** Listens, for as long as the application is shown, to what concerns all of it. */
 const useWatchers = () => {
@@ -75,11 +73,9 @@ export function AppContainer() {
   return (
     <>
       <FullScreenLoader shown={loader.isShown} />
-      <DimensionsListenerProvider debounceMs={RESIZE_SETTLE_MS} changeThreshold={RESIZE_THRESHOLD}>
-        <EditionTheme dynamicTagColors={dynamicTagColors} onDeviceTypeChange={loader.show}>
-          <Screens />
-        </EditionTheme>
-      </DimensionsListenerProvider>
+      <EditionTheme dynamicTagColors={dynamicTagColors} onDeviceTypeChange={loader.show}>
+        <Screens />
+      </EditionTheme>
     </>
   );
 }

@@ -1,10 +1,11 @@
 import { act, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { Dimensions, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AppConfiguration } from '../../app-init';
 import { hideSplash, reloadApp, resetLoginSessionPersists, store } from '../../store';
 import type { AppConfigureFailureReason } from '../../types';
+import { useDimensionsStore } from '../../utils';
 import { ConfiguredApp } from './ConfiguredApp';
 
 const { logout, logoutIterableUser } = vi.hoisted(() => ({ logout: vi.fn(), logoutIterableUser: vi.fn() }));
@@ -42,6 +43,18 @@ it.each([
   fail(reason);
   expect(screen.getByText(shown)).toBeTruthy();
   expect(store.getState().appState.appConfigureFailureReason).toBe(reason);
+});
+
+it('follows the window while an error stands in the way', () => {
+  fail('AppConfigFetchFailed');
+  const dimensions = vi.spyOn(Dimensions, 'get');
+  dimensions.mockReturnValue({ width: 834, height: 1194, scale: 1, fontScale: 1 });
+  act(() => {
+    window.dispatchEvent(new Event('resize'));
+    vi.advanceTimersByTime(150);
+  });
+  expect(useDimensionsStore.getState().deviceType).toBe('Tablet');
+  dimensions.mockRestore();
 });
 
 it('signs out on this device alone when the session has ended', () => {

@@ -16,6 +16,7 @@ import {
   useAppSelector,
 } from '../../store';
 import { AppConfigureFailureReason, SupportedScreenOrientation } from '../../types';
+import { DimensionsListenerProvider } from '../../utils';
 import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../base-dimensions';
 import { FullScreenLoader } from '../components/FullScreenLoader';
 import { AppContainer } from '../container/AppContainer';
@@ -26,6 +27,8 @@ import { type AppStartErrorType, START_ERRORS } from './app-start-error-type';
 
 /** The loader covers the screen before what's under it goes. */
 const RELOAD_DELAY_MS = 80;
+const RESIZE_SETTLE_MS = 150;
+const RESIZE_THRESHOLD = 10;
 
 /** Counts up whenever the application is to be configured anew, and forgets the error that stood in its way. */
 const useReloads = (forgetError: () => void) => {
@@ -86,26 +89,28 @@ export function ConfiguredApp() {
 
   return (
     <SafeAreaProvider>
-      <View style={styles.content}>
-        {errorType ? (
-          <AppStartError errorType={errorType} />
-        ) : (
-          <AppConfiguration
-            key={`app-config-${session}`}
-            appConfigureSession={session}
-            baseDimensions={APP_BASE_DIMENSIONS}
-            maxDimensionScaleFactor={MAX_DIMENSION_SCALE_FACTOR}
-            supportedOrientation={SupportedScreenOrientation.Portrait}
-            enableAnonymousSession={false}
-            onAppConfigureFailure={handleFailure}
-            mediaTailorDataZoomConfigID={getDataZoomConfigId()}
-            secureConfigRsaPublicKeyUrl={buildValues.get(ConfigKeys.SECURE_CONFIG_RSA_PUBLIC_KEY_URL)}
-            enableAppConfigEncryption
-          >
-            <AppContainer />
-          </AppConfiguration>
-        )}
-      </View>
+      <DimensionsListenerProvider debounceMs={RESIZE_SETTLE_MS} changeThreshold={RESIZE_THRESHOLD}>
+        <View style={styles.content}>
+          {errorType ? (
+            <AppStartError errorType={errorType} />
+          ) : (
+            <AppConfiguration
+              key={`app-config-${session}`}
+              appConfigureSession={session}
+              baseDimensions={APP_BASE_DIMENSIONS}
+              maxDimensionScaleFactor={MAX_DIMENSION_SCALE_FACTOR}
+              supportedOrientation={SupportedScreenOrientation.Portrait}
+              enableAnonymousSession={false}
+              onAppConfigureFailure={handleFailure}
+              mediaTailorDataZoomConfigID={getDataZoomConfigId()}
+              secureConfigRsaPublicKeyUrl={buildValues.get(ConfigKeys.SECURE_CONFIG_RSA_PUBLIC_KEY_URL)}
+              enableAppConfigEncryption
+            >
+              <AppContainer />
+            </AppConfiguration>
+          )}
+        </View>
+      </DimensionsListenerProvider>
       <FullScreenLoader shown={isSplashShown || isReloading} />
     </SafeAreaProvider>
   );
