@@ -64,6 +64,8 @@ it.each<[string, unknown, Partial<Record<TextPath, string>>]>([
 it('shows a language that only the service has, and English for one that nobody has', async () => {
   await store.dispatch(changeAppLanguage('hi'));
   expect(state().strings).toBe(english);
+  store.dispatch(updateAppStringsFromSever({ hi: 'Service unavailable' }));
+  expect(state().strings).toBe(english);
   store.dispatch(updateAppStringsFromSever({ hi: { common: { yes: 'हाँ' } } }));
   expect([getText('common.yes'), getText('common.no')]).toEqual(['हाँ', '']);
 });

@@ -3,7 +3,7 @@ import { KsAnalyticsInstance } from '../analytics';
 import type { AppDispatch } from '../store';
 import type { RootState } from '../types';
 import { languageMappingFromCode } from './languages';
-import { mergeTexts } from './merge-texts';
+import { isRecord, mergeTexts } from './merge-texts';
 import { builtInTables, isTableMissing, loadTable } from './tables/built-in';
 import { english } from './tables/english';
 import type { LocalizationState, ServerStrings, StringTable } from './types';
@@ -14,7 +14,7 @@ type Languages = Pick<LocalizationState, 'appLanguage'> & Partial<Pick<Localizat
 const textsOf = (language: string, serverStrings: ServerStrings = {}): StringTable => {
   const builtIn = builtInTables()[language];
   const fromServer = serverStrings[language];
-  if (!fromServer) return builtIn ?? english;
+  if (!isRecord(fromServer)) return builtIn ?? english;
   return mergeTexts(builtIn ?? {}, fromServer);
 };
 
