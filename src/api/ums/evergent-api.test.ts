@@ -88,6 +88,7 @@ describe('an expired session', () => {
     ['the renewal lacks a token', () => renewal({ ...NEW_SESSION, expiresIn: 0 }), UserType.NotAuthenticated],
     ['the connection is lost', () => Promise.reject(new Error('reset')), UserType.Authenticated],
     ['the service is down', () => ({ status: 503 }), UserType.Authenticated],
+    ['something else answers in its place', () => ({ body: {} }), UserType.Authenticated],
   ])('gives the first reply to the caller when %s', async (_, renew, userType) => {
     const service = expiringService(renew);
     expect(await getProducts()).toEqual({ data: refusal('eV2124') });

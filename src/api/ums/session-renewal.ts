@@ -17,7 +17,7 @@ export const hasSessionTokens = <Reply extends SessionTokens>(
  * service, the session may still be good and has to be kept.
  */
 export function isRenewalRefused({ data, error }: RenewalResult): boolean {
-  if (!error) return !hasSessionTokens(data);
+  if (!error) return data !== undefined && !hasSessionTokens(data);
   const { status } = error as ApiFailure;
   return status === 400 || status === 401 || status === 403;
 }
