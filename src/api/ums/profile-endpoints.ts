@@ -63,7 +63,8 @@ export function setUpProfileEvergentApi(baseUrl: string, channelPartnerID: strin
           const reply = getContact.transformResponse(data as Record<string, ContactsReply>);
           // A refusal says nothing about the profiles, and a late reply may speak of a viewer who has gone.
           if (reply?.responseCode === '1' && !hasSignedOut(before, getState() as RootState)) {
-            dispatch(setProfiles((reply.contactMessage ?? []).map(toProfile)));
+            const contacts = Array.isArray(reply.contactMessage) ? reply.contactMessage : [];
+            dispatch(setProfiles(contacts.map(toProfile)));
           }
           return { data: reply };
         },
