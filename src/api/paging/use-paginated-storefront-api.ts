@@ -76,12 +76,14 @@ export function usePaginatedStorefrontApi(
   const shownTab = useRef(tid);
   useLayoutEffect(() => {
     const start = latest.current.startOfTab();
+    let held = latest.current.state.containers;
     if (shownTab.current !== tid) {
       shownTab.current = tid;
       list.current++;
+      held = start.containers;
       dispatch({ type: ActionType.tabChange, data: start });
     }
-    if (fetch) request(start.pageNumber, start.containers.length);
+    if (fetch) request(start.pageNumber, held.length);
   }, [tid, fetch, request]);
 
   useEffect(
