@@ -29,6 +29,18 @@ it('renews the token of a viewer without an account once for all who ask, an hou
   expect(store.getState().user.userType).toBe(UserType.Anonymous);
 });
 
+it('leaves a viewer alone who signs in while the token without an account is on its way', async () => {
+  fakeService(({ path }) => {
+    if (path !== '/platform/access/token') return { status: 500 };
+    store.dispatch(setUserType(UserType.Authenticated));
+    store.dispatch(setOvatToken({ ovatToken: 'own', ovatExpiresIn: HOUR_MS }));
+    return { body: { header: { code: 0 }, data: { token: 'anonymous', expiry: 7200 } } };
+  });
+  await appController.setAnonmyousSession();
+  const { tokens, user } = store.getState();
+  expect([tokens.ovatToken, user.userType]).toEqual(['own', UserType.Authenticated]);
+});
+
 it('asks for no token where viewers need an account', async () => {
   const { requests } = fakeService(() => ({ status: 500 }));
   appController.isAnonymousModeEnabled = false;

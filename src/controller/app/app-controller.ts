@@ -205,6 +205,8 @@ class AppController {
   /** Lets a viewer without an account watch what's free. The API client knows it by this name. */
   readonly setAnonmyousSession = async (): Promise<void> => {
     if (!this.isAnonymousModeEnabled) return;
+    const isSignedIn = () => this.getState().user.userType === UserType.Authenticated;
+    const wasSignedIn = isSignedIn();
     this.getCatalogFacade().catch(() => undefined);
     const { data } = await this.dispatch(
       this.endpoints.commonApi.endpoints.getHnHnatToken.initiate({
@@ -213,6 +215,8 @@ class AppController {
       }),
     );
     if (!data?.data?.token) return;
+    // Somebody who has signed in meanwhile stays signed in, with the token of their own.
+    if (isSignedIn() && !wasSignedIn) return;
     const { token, expiry } = data.data;
     this.dispatch(setOvatToken({ ovatToken: token, ovatExpiresIn: expiry * 1000 }));
     this.dispatch(setUserType(UserType.Anonymous));
