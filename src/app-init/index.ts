@@ -7,6 +7,7 @@ export {
 } from './configuration/app-start-analytics';
 export { KsUIAppInit } from './configuration/KsUIAppInit';
 export { CustomerSelector } from './customer-selector/CustomerSelector';
+export { CustomerTiles } from './customer-selector/CustomerTiles';
 export { getHomeConfig } from './editions/catalog-config';
 export { EnvironmentUtils } from './environments/environment-utils';
 export { environments, envsMapping } from './environments/environments';

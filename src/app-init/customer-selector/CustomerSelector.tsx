@@ -1,15 +1,17 @@
 import { useEffect } from 'react';
-import { hideSplash, setEnvironment, useAppDispatch } from '../../store';
+import { hideSplash, useAppDispatch } from '../../store';
 import { envsMapping } from '../environments/environments';
+import { chooseDeployment } from './choose-deployment';
 
-const CUSTOMER_KEY = 'wexa';
-
-/** Chooses edition and deployment when nothing is stored yet. This build has but one choice, so it shows nothing. */
+/**
+ * Chooses edition and deployment when nothing is stored yet. This build has but one choice, so it shows nothing; a build
+ * with several draws `CustomerTiles` in its place.
+ */
 export function CustomerSelector() {
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(hideSplash());
-    dispatch(setEnvironment({ ...envsMapping[CUSTOMER_KEY].prod, customerKey: CUSTOMER_KEY }));
+    chooseDeployment('wexa', envsMapping.wexa.prod);
   }, [dispatch]);
   return null;
 }
