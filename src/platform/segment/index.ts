@@ -55,7 +55,7 @@ export const createSegmentClient = (options: SegmentClientOptions): SegmentClien
   };
 
   if (options.trackAppLifecycleEvents) {
-    void track('Application Opened', { from_background: false });
+    queueMicrotask(() => void track('Application Opened', { from_background: false })); // once the plugins are there
     AppState.addEventListener('change', (state) => {
       if (state === 'active') void track('Application Opened', { from_background: true });
       if (state === 'background') void track('Application Backgrounded').then(outbox.flush);

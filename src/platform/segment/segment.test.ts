@@ -22,13 +22,15 @@ afterEach(() => {
 const names = () => sent.map((batch) => batch.map(({ event }) => event));
 
 it('sends what has come together in one batch, completed by its plugins', async () => {
-  const client = createSegmentClient({ writeKey: 'key' });
+  const client = createSegmentClient({ writeKey: 'key', trackAppLifecycleEvents: true });
   client.add((event) => ({ ...event, context: { ...event.context, ad: 'id' } }));
+  await Promise.resolve();
   await client.track('one', { at: 1 });
   await client.track('two');
   await vi.advanceTimersByTimeAsync(5000);
-  expect(names()).toEqual([['one', 'two']]);
-  expect(sent[0][0]).toMatchObject({ properties: { at: 1 }, context: { ad: 'id' } });
+  expect(names()).toEqual([['Application Opened', 'one', 'two']]);
+  expect(sent[0].map(({ context }) => context.ad)).toEqual(['id', 'id', 'id']);
+  expect(sent[0][1].properties).toEqual({ at: 1 });
 });
 
 it.each([
