@@ -30,8 +30,10 @@ export function createBaseRequest(prepareHeaders?: FetchBaseQueryArgs['prepareHe
     send({ ...request, params: withValues(request.params) }, context, extraOptions as object);
 }
 
+export const gotNoReply = (error: object | undefined): boolean =>
+  error !== undefined && 'status' in error && (error.status === 'FETCH_ERROR' || error.status === 'TIMEOUT_ERROR');
+
 /** Brings up the network notice when a request got no reply and the device is offline. */
 export function noticeLostNetwork(error: ApiFailure | undefined, context: Pick<RequestContext, 'dispatch'>) {
-  const gotNoReply = error?.status === 'FETCH_ERROR' || error?.status === 'TIMEOUT_ERROR';
-  if (gotNoReply && !isNetworkAvailable()) context.dispatch(showNetworkFailure(true));
+  if (gotNoReply(error) && !isNetworkAvailable()) context.dispatch(showNetworkFailure(true));
 }

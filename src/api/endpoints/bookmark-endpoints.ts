@@ -17,6 +17,7 @@ export interface Bookmark {
   itemId: string;
   /** Set for an episode; `itemId` is its series then. */
   episodeId?: string;
+  /** Milliseconds. */
   offset?: number;
 }
 

@@ -167,11 +167,11 @@ export interface RawChannel {
   lod?: LocalizedText;
 }
 
-/** An image that lies outside the content platform: address, width and height. */
+/** An image that lies outside the content platform: address, width and height. The sizes may come as texts. */
 export interface ExternalImage {
   u: string;
-  w: number;
-  h: number;
+  w: number | string;
+  h: number | string;
 }
 
 export interface RawProgram {

@@ -4,6 +4,7 @@ import { LogoutActionSource, type RootState, UserType } from '../../types';
 import {
   type BaseRequest,
   createBaseRequest,
+  gotNoReply,
   noticeLostNetwork,
   REQUEST_TIMEOUT_MS,
   type RequestContext,
@@ -53,8 +54,8 @@ async function runRetryAndCheckLogout(attempt: Attempt): Promise<Result> {
   return result;
 }
 
-/** `unknown` means that the service could not be asked: the session may still be good. */
-export type RenewalOutcome = 'renewed' | 'over' | 'unknown';
+/** After `unreachable` (no reply) and `unknown` (no usable one) the session may still be good. */
+export type RenewalOutcome = 'renewed' | 'over' | 'unreachable' | 'unknown';
 
 /** Asks for new session tokens with the stored refresh token, and stores them. */
 export async function renewSession({
@@ -71,7 +72,7 @@ export async function renewSession({
   // Tokens of a viewer who has signed out meanwhile must not come back.
   if (hasSignedOut(state, now) || now.refresh.refreshToken !== refreshToken) return 'unknown';
   if (isRenewalRefused(result)) return 'over';
-  if (!hasSessionTokens(result.data)) return 'unknown';
+  if (!hasSessionTokens(result.data)) return gotNoReply(result.error) ? 'unreachable' : 'unknown';
   const { accessToken, expiresIn, refreshToken: nextRefreshToken } = result.data;
   dispatch(setAccessToken({ accessToken, accessTokenExpiresIn: expiresIn }));
   dispatch(setRefreshToken(nextRefreshToken));

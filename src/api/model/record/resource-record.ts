@@ -188,7 +188,7 @@ export interface ResourceFields {
   markers: ResourceMarker[];
   trailerIds?: string[];
   freePreview?: boolean;
-  /** where the viewer stopped, in the service's unit */
+  /** where the viewer stopped, in milliseconds, while `runtime` counts seconds */
   progressOffset?: number;
   smartWatchActionType?: SmartWatchActionType;
   aopCount?: number;
