@@ -12,16 +12,17 @@ const getRandomImageUrl = (): string | undefined => {
   return icons[Math.floor(Math.random() * icons.length)]?.src;
 };
 
-/** Profiles without a picture get one of the catalogue, the same for as long as the component lives. */
-export function useProfileImageBuilder() {
-  const chosen = useRef(new Map<string | undefined, string>());
+/** What profiles without a picture were given, so that they look the same on every screen. */
+const chosenPictures = new Map<string | undefined, string>();
 
+/** Profiles without a picture get one of the catalogue, the same for as long as the application runs. */
+export function useProfileImageBuilder() {
   const buildProfilePictureSync = useCallback((profile?: Partial<ProfileRecord>): Picture | undefined => {
     const { contactID, picUrl } = profile ?? {};
     if (contactID && picUrl) return { uri: picUrl };
-    const uri = chosen.current.get(contactID) ?? getRandomImageUrl();
+    const uri = chosenPictures.get(contactID) ?? getRandomImageUrl();
     if (!uri) return undefined;
-    chosen.current.set(contactID, uri);
+    chosenPictures.set(contactID, uri);
     return { uri };
   }, []);
 

@@ -1,6 +1,6 @@
 import type { SvgMap } from '../../components';
 import { later } from '../../components';
-import { Background } from './Background';
+import { Background, StorefrontBackground } from './Background';
 import { WexaLogo, WexaSmallLogo } from './wexa-logo';
 
 export const ZirvoLogo = later(() => import('./zirvo-logo').then((module) => module.ZirvoLogo));
@@ -14,6 +14,7 @@ export const svgsMap: Readonly<Record<string, SvgMap>> = {
     logo: WexaLogo,
     logo_sm: WexaSmallLogo,
     background: Background,
+    storefront_background: StorefrontBackground,
     email_sent: later(() => import('./EmailSent').then((module) => module.EmailSent)),
     playground: later(() => import('./Playground').then((module) => module.Playground)),
   },

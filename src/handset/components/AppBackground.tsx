@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { KsLinearGradients } from '../../components';
-import { BackgroundPicture } from './BackgroundPicture';
+import { BackgroundPicture, type BackgroundPictureProps } from './BackgroundPicture';
 
 const ALL_EDGES: readonly Edge[] = ['top', 'bottom', 'left', 'right'];
 
@@ -15,6 +15,8 @@ export interface AppBackgroundProps {
   variant?: 'solid' | 'image' | 'gradient' | 'transparent';
   /** A picture in place of the application's own. */
   backgroundSource?: ImageSourcePropType;
+  /** Another drawing of the edition. */
+  drawing?: BackgroundPictureProps['drawing'];
   isSafeArea?: boolean;
 }
 
@@ -25,6 +27,7 @@ export function AppBackground({
   children,
   variant = 'solid',
   backgroundSource,
+  drawing,
   isSafeArea = true,
 }: AppBackgroundProps) {
   const content = isSafeArea ? (
@@ -44,7 +47,7 @@ export function AppBackground({
   }
   return (
     <View style={styles.fill}>
-      <BackgroundPicture source={backgroundSource} />
+      <BackgroundPicture source={backgroundSource} drawing={drawing} />
       {content}
     </View>
   );

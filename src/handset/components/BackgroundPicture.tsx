@@ -1,13 +1,22 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { getCustomerSvgs } from '../../app-theme';
 
-const Picture = getCustomerSvgs('wexa')?.background;
+const drawings = getCustomerSvgs('wexa');
 
-/** The application's background, or another picture in its place. It fills its parent and lies below what follows. */
-export const BackgroundPicture = ({ source }: { source?: ImageSourcePropType }) => (
-  <View style={styles.fill} pointerEvents="none" aria-hidden>
-    {source ? <Image source={source} resizeMode="cover" style={styles.fill} /> : Picture && <Picture />}
-  </View>
-);
+export interface BackgroundPictureProps {
+  /** A picture in place of the drawing. */
+  source?: ImageSourcePropType;
+  drawing?: 'background' | 'storefront_background';
+}
+
+/** The application's background. It fills its parent and lies below what follows. */
+export function BackgroundPicture({ source, drawing = 'background' }: BackgroundPictureProps) {
+  const Drawing = drawings?.[drawing];
+  return (
+    <View style={styles.fill} pointerEvents="none" aria-hidden>
+      {source ? <Image source={source} resizeMode="cover" style={styles.fill} /> : Drawing && <Drawing />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ fill: StyleSheet.absoluteFill });

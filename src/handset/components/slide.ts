@@ -1,12 +1,10 @@
 import type { ViewStyle } from 'react-native';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
 
-const SLIDE_MS = 300;
-
 /** Moves an animated view up or down to a place, beside the script's work. */
-export const slide = (distance: number, delayMs = 0): ViewStyle & CSSTransitionProperties => ({
+export const slide = (distance: number, delayMs = 0, durationMs = 300): ViewStyle & CSSTransitionProperties => ({
   transform: [{ translateY: distance }],
   transitionProperty: 'transform',
-  transitionDuration: SLIDE_MS,
+  transitionDuration: durationMs,
   transitionDelay: delayMs,
 });

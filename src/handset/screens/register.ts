@@ -6,3 +6,4 @@ import './sign-in/register';
 import './devices/register';
 import './profiles/register';
 import './home/register';
+import './collections/register';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type LayoutChangeEvent, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { type ColorToken, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
 import { HeaderButton, useHeaderButtonSide } from './HeaderButton';
@@ -14,7 +14,7 @@ interface Props {
   backgroundColor?: ColorToken;
   iconBackgroundColor?: ColorToken;
   /** Both may be animated. */
-  style?: AnimatedStyle<ViewStyle>;
+  style?: StyleProp<AnimatedStyle<ViewStyle>>;
   titleStyle?: AnimatedStyle<ViewStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
 }

@@ -5,7 +5,7 @@ import { appController } from '../../../controller';
 import { useText } from '../../../localization';
 import { useContentBadgeMap } from '../../../store';
 import { ImageType, ResourceType } from '../../../types';
-import { getAspectRatioByImageType, useUtils } from '../../../utils';
+import { AspectRatioUtil, getAspectRatioByImageType, useUtils } from '../../../utils';
 import { ContentInfoTag } from '../../components/details';
 import { useResourceEntitled } from '../../components/entitlement-answers';
 import { AccessNote } from './AccessNote';
@@ -37,9 +37,9 @@ function Title({ resource, title }: { resource: ResourceRecord; title: string })
     return (
       <KsImage
         source={imageURIPath(id, ratio, null, ImageType.Title, null, height, updatedTime)}
-        width={width}
+        width={Math.min(width, height * AspectRatioUtil.fromString(ratio))}
         height={height}
-        aspectRatio={width / height}
+        aspectRatio={AspectRatioUtil.fromString(ratio)}
         resizeMode="contain"
         priority="high"
       />
@@ -147,7 +147,7 @@ const useStyles = themedStyles(({ spacings }) => ({
     pointerEvents: 'box-none',
   },
   column: { width: '53%', alignItems: 'flex-start', gap: spacings.xs, pointerEvents: 'box-none' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacings.xs, maxWidth: '100%' },
+  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   metadata: { flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: spacings.xs, paddingTop: spacings.xxs },
 }));

@@ -40,6 +40,8 @@ function ProfilePicture() {
   const { scale } = useTheme();
   const profile = useAppSelector(({ user }) => user.selectedProfile);
   const { buildProfilePictureSync } = useProfileImageBuilder();
+  // a profile without a picture gets one as soon as there are some to choose from
+  useAppSelector(({ profileAvatars }) => profileAvatars.config);
   const side = scale(PICTURE_SIDE);
   return (
     <KsImage

@@ -56,7 +56,7 @@ export function HomeScreen({ route, navigation }: ScreenProps<'HomeScreen'>) {
     return tab && <StorefrontScreen {...tab} key={tab.id} ref={lists.get(tab.id)} onScroll={onScroll} />;
   };
   return (
-    <AppBackground variant="image" isSafeArea={false}>
+    <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
       <StatusBar barStyle="light-content" backgroundColor={colors.background} />
       {tabs.length === 0 && (
         <>

@@ -5,8 +5,8 @@ import { useText } from '../../../localization';
 import { navigationSDK, useFocusEffect } from '../../../navigation';
 import { segmentAnalyticsHelper } from '../../../overrides';
 import { device } from '../../../platform/device';
-import { ProfileSDKInstance, useRetrieveAndUpdateProfileImageUrl } from '../../../profile';
-import { hideSplash, store, useAppDispatch, useAppSelector } from '../../../store';
+import { useRetrieveAndUpdateProfileImageUrl } from '../../../profile';
+import { hideSplash, useAppDispatch, useAppSelector } from '../../../store';
 import { ContactType, type ProfileRecord } from '../../../types';
 import { AppBackground } from '../../components/AppBackground';
 import { AppBar } from '../../components/AppBar';
@@ -16,15 +16,7 @@ import { AccountProfileList } from './AccountProfileList';
 import { AddChildrenCard } from './AddChildrenCard';
 import { refreshProfiles } from './refresh-profiles';
 import { useIsUltraCompact } from './use-ultra-compact';
-
-const PROFILE_GONE = 'eV1357';
-
-/** Makes a profile the one that watches. Says whether it could: it may have been deleted on another device. */
-async function watchAs(contactID: string): Promise<boolean> {
-  const profile = store.getState().user.profiles.find((one) => one.contactID === contactID);
-  const result = profile && (await ProfileSDKInstance.setCurrentAppProfile(profile));
-  return !!result && result.errorCode !== PROFILE_GONE;
-}
+import { watchAs } from './watch-as';
 
 /** Goes where a link wanted to lead before somebody was watching, or home. */
 function goOn() {

@@ -25,7 +25,7 @@ export function CategoriesScreen() {
 
   if (!tab?.id) return null;
   return (
-    <AppBackground variant="image" isSafeArea={false}>
+    <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
       <SingleStorefront
         {...tab}
         key={tab.id}

@@ -1,10 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { InteractionManager } from 'react-native';
 import { type CatalogTab, usePaginatedStorefrontApi } from '../../../api';
 import { AppInitSDKInstance } from '../../../app-init';
 import { useAskAgain } from '../../../browse';
 import { useLatest } from '../../../components';
-import { device } from '../../../platform/device';
 import { useAppSelector } from '../../../store';
 
 export type StorefrontTab = Pick<CatalogTab, 'id'> &
@@ -30,13 +28,9 @@ export function useStorefrontPages({ id, pagination, containers: delivered }: St
   const loadMore = useCallback(() => {
     if (isAsked.current || latest.current.loading || !latest.current.hasMore) return;
     isAsked.current = true;
-    const ask = () => {
-      void latest.current.loadMore().finally(() => {
-        isAsked.current = false;
-      });
-    };
-    if (device.system === 'ios') ask();
-    else InteractionManager.runAfterInteractions(ask);
+    void latest.current.loadMore().finally(() => {
+      isAsked.current = false;
+    });
   }, [latest]);
   useAskAgain({ error, hasRecords: containers.length > 0, askAgain: loadMore });
 

@@ -1,0 +1,47 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import type { ResourceRecord } from '../../api';
+import { type ColorToken, KsCollapsibleText, Text, type TypographyToken } from '../../components';
+import { useText } from '../../localization';
+
+interface Props {
+  resource: ResourceRecord;
+  /** Whether the text opens and closes. */
+  readMore?: boolean;
+  /** The long description in place of the short one. */
+  showFullDescription?: boolean;
+  typography?: TypographyToken;
+  textColor?: ColorToken;
+  /** Of the labels that open and close the text. */
+  readMoreTextStyle?: TypographyToken;
+  numberOfLines?: number;
+  textStyle?: StyleProp<TextStyle>;
+  /** How many characters make room for the label. */
+  charsToSliceForMoreButton?: number;
+}
+
+export function DescriptionWidget({
+  resource,
+  readMore = true,
+  showFullDescription = false,
+  typography,
+  textColor,
+  readMoreTextStyle,
+  numberOfLines,
+  textStyle,
+  charsToSliceForMoreButton = 15,
+}: Props) {
+  const text = useText();
+  const description = (showFullDescription ? resource.getDescription?.() : resource.getShortDescription?.()) ?? '';
+  const look = { typographyToken: typography, textColorToken: textColor, numberOfLines, style: textStyle };
+  if (!readMore) return <Text {...look}>{description}</Text>;
+  return (
+    <KsCollapsibleText
+      {...look}
+      charsToSliceForMoreButton={charsToSliceForMoreButton}
+      moreButtonProps={{ text: text('details.toggleMore'), typographyToken: readMoreTextStyle }}
+      lessButtonProps={{ text: text('details.toggleLess'), typographyToken: readMoreTextStyle }}
+    >
+      {description}
+    </KsCollapsibleText>
+  );
+}

@@ -1,0 +1,82 @@
+import { useCallback, useRef, useState } from 'react';
+import { ScrollView, StatusBar, View } from 'react-native';
+import { useTheme } from '../../../components';
+import { useText } from '../../../localization';
+import { navigationSDK, useFocusEffect } from '../../../navigation';
+import { segmentAnalyticsHelper } from '../../../overrides';
+import { useAppSelector } from '../../../store';
+import { ContactType, type ProfileRecord } from '../../../types';
+import { AppBackground } from '../../components/AppBackground';
+import { LoadingSpinner } from '../../components/LoadingSpinner';
+import { MainScreenHeader } from '../../components/MainScreenHeader';
+import { refreshProfiles } from '../profiles/refresh-profiles';
+import { watchAs } from '../profiles/watch-as';
+import { MoreMenu } from './MoreMenu';
+import { MoreProfiles } from './MoreProfiles';
+
+const GAP = 24;
+/** Those who may change the account: its owner and other adults. */
+const ADULTS: readonly (string | undefined)[] = [ContactType.MAIN, ContactType.REGULAR];
+
+const getRouteName = () => navigationSDK.getCurrentRoute()?.name ?? 'More';
+
+/** Who's watching, and what else there is to set. */
+export function MorePage() {
+  const text = useText();
+  const { scale, selectDeviceType } = useTheme();
+  const selected = useAppSelector(({ user }) => user.selectedProfile);
+  const isAdult = ADULTS.includes(selected?.contactType);
+  const [isLoading, setIsLoading] = useState(false);
+
+  // A switch of profile brings the others along.
+  const isUpToDate = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isUpToDate.current) void refreshProfiles();
+      isUpToDate.current = false;
+    }, []),
+  );
+
+  const switchProfile = async (profile?: ProfileRecord) => {
+    if (!profile || profile.contactID === selected?.contactID) return;
+    isUpToDate.current = true;
+    setIsLoading(true);
+    const isWatching = await watchAs(profile.contactID).catch(() => false);
+    setIsLoading(false);
+    if (!isWatching) {
+      isUpToDate.current = false;
+      void refreshProfiles();
+      return;
+    }
+    segmentAnalyticsHelper().switchProfile();
+    // The tile shows a name, which is nobody's business but the viewer's.
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute('', getRouteName());
+    navigationSDK.reset([{ name: 'Home' }]);
+  };
+  const handleCreateNewProfilePress = () => {
+    segmentAnalyticsHelper().startProfile(false);
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute(text('profile.avatarSelection.addProfile'), getRouteName());
+    navigationSDK.navigate('ProfileDetails');
+  };
+  return (
+    <AppBackground variant="image" isSafeArea={false}>
+      <StatusBar barStyle="light-content" backgroundColor="transparent" />
+      <MainScreenHeader
+        showAirPlay
+        iconBackgroundColor={selectDeviceType({ Medium: 'backgroundAlpha30', Large: 'backgroundAlpha30' }, undefined)}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ gap: scale(GAP), paddingVertical: scale(GAP) }}
+      >
+        <MoreProfiles canAdd={isAdult} onPressProfile={switchProfile} onPressAdd={handleCreateNewProfilePress} />
+        {isAdult && <MoreMenu />}
+      </ScrollView>
+      {isLoading && (
+        <View style={{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1 }}>
+          <LoadingSpinner isLoading />
+        </View>
+      )}
+    </AppBackground>
+  );
+}
