@@ -1,0 +1,80 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createScreen } from '../../../../test/focused-screen';
+import { renderThemed } from '../../../../test/themed';
+import { localizationSlice } from '../../../localization';
+import { navigationSDK } from '../../../navigation';
+import { ProfileSDKInstance } from '../../../profile';
+import { StoreInitializer, setProfiles, store } from '../../../store';
+import type { ScreenProps } from '../../navigator/screens';
+import { ProfileSelectionScreen } from './ProfileSelectionScreen';
+import { ProfileSuccess } from './ProfileSuccess';
+
+StoreInitializer({ localization: localizationSlice.reducer }).init();
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+
+it('keeps a confirmation for three seconds, whatever the viewer does, and leads on once', async () => {
+  type Routes = { Settings: undefined; Success: undefined };
+  const Stack = createNativeStackNavigator<Routes>();
+  const navigation = createNavigationContainerRef<Routes>();
+  const onwardFlow = vi.fn();
+  const params = { message: 'Profile deleted', onwardFlow };
+  renderThemed(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Settings">{() => null}</Stack.Screen>
+        <Stack.Screen name="Success">
+          {(props) => {
+            const route = { ...props.route, params };
+            return <ProfileSuccess {...({ ...props, route } as unknown as ScreenProps<'Success'>)} />;
+          }}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const goBack = () => act(async () => navigation.goBack());
+  await act(async () => navigation.navigate('Success'));
+  await wait(2999);
+  await goBack();
+  expect(navigation.getCurrentRoute()?.name).toBe('Success');
+  expect(onwardFlow).not.toHaveBeenCalled();
+  await wait(1);
+  expect(onwardFlow).toHaveBeenCalledOnce();
+  await goBack();
+  expect(navigation.getCurrentRoute()?.name).toBe('Settings');
+  await wait(3000);
+  expect(onwardFlow).toHaveBeenCalledOnce();
+});
+
+it('stays when a profile can’t be chosen, and loads the profiles again', async () => {
+  store.dispatch(setProfiles([{ contactID: 'ana', firstName: 'Ana' }]));
+  const choose = vi.spyOn(ProfileSDKInstance, 'setCurrentAppProfile').mockRejectedValue(new Error('no storage'));
+  const load = vi.spyOn(ProfileSDKInstance, 'getProfiles').mockRejectedValue(new Error('offline'));
+  const reset = vi.spyOn(navigationSDK, 'reset').mockImplementation(() => undefined);
+  const { Screen } = createScreen();
+  const props = { route: {}, navigation: { isFocused: () => true } } as ScreenProps<'ProfileSelection'>;
+  renderThemed(
+    <Provider store={store}>
+      <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <Screen>
+          <ProfileSelectionScreen {...props} />
+        </Screen>
+      </SafeAreaInsetsContext.Provider>
+    </Provider>,
+  );
+  expect(load).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByText('Ana'));
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await wait(0);
+  expect(choose).toHaveBeenCalledOnce();
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(load).toHaveBeenCalledOnce();
+  expect(reset).not.toHaveBeenCalled();
+});
