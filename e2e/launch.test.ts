@@ -80,11 +80,32 @@ describe('a start that fails', () => {
     await shows(page, text);
     await isUncovered(page);
     if (text !== startError) expect(await asked('/oauth')).toEqual([]);
+    // in the edition's own letters, though a start may have failed before it came to them
+    await page.waitForFunction(() => [...document.fonts].some(({ status }) => status === 'loaded'));
   });
 
-  it.each(['getAccountProfile', 'getContact', 'getEntitlements'])('ends when %s is not to be had', async (operation) => {
-    await fail({ path: `/ums/*/${operation}`, status: 500 });
-    await shows(await start({ viewer: 'ana@example.com' }), startError);
+  it.each(['getAccountProfile', 'getContact', 'getEntitlements'])(
+    'ends when %s is not to be had',
+    async (operation) => {
+      await fail({ path: `/ums/*/${operation}`, status: 500 });
+      await shows(await start({ viewer: 'ana@example.com' }), startError);
+    },
+  );
+
+  it.each([
+    ['is down', { status: 503 }, startError],
+    ["doesn't answer", { drop: true }, 'Please check your internet connection'],
+  ])('keeps the session when subscriber management %s, and leaves it in peace', async (_name, failure, text) => {
+    const context = (await stage.blank()).context();
+    await signIn(stage, context);
+    await fail({ path: '/ums/*/refreshToken', ...failure });
+    const page = await start({ context });
+    await shows(page, text);
+    await isUncovered(page);
+    expect(await asked('/config/launch')).toHaveLength(1);
+    await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
+    await page.getByText(/^try again$/i).click();
+    await reaches(page, 'Home');
   });
 
   it('waits for the network and then goes on by itself', async () => {

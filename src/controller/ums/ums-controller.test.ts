@@ -40,10 +40,12 @@ const wellBehaved: Replies = {
   '/getEntitlements': ({ contactID }) => entitlementsOf(contactID),
 };
 
+const serviceDown = {};
 const serve = (replies: Replies = {}) => {
   const answer: Answer = async ({ path, body }) => {
     const [[requestKey, message]] = Object.entries(body as Record<string, Record<string, string>>);
     const reply = { ...wellBehaved, ...replies }[path] ?? { responseCode: '1' };
+    if (reply === serviceDown) return { status: 503 };
     const replyKey = requestKey.replace(/Req(uest)?/, 'Response');
     return { body: { [replyKey]: typeof reply === 'function' ? await reply(message) : reply } };
   };
@@ -107,6 +109,7 @@ describe('setting up the signed-in session', () => {
   it.each<[string, Replies, string]>([
     ['the refresh token is refused', { '/refreshToken': refused }, 'SessionTokenRefreshFailed'],
     ['the connection is lost', { '/refreshToken': lostConnection }, 'NetworkError'],
+    ['the service is down', { '/refreshToken': serviceDown }, 'GetAccountFailed'],
     ['the account is refused', { '/getAccountProfile': refused }, 'GetAccountFailed'],
     ['the profiles are refused', { '/getContact': refused }, 'GetContactsFailed'],
     ['the entitlements are refused', { '/getEntitlements': refused }, 'EntitlementsFetchFailed'],

@@ -19,7 +19,8 @@ export async function evSetAuthenticatedSession(
   if (refreshToken) {
     const outcome = await renewSession(context);
     if (outcome === 'over') return failed(SetAuthenticatedSessionReturnFailures.SessionTokenRefreshFailed);
-    if (outcome === 'unknown') return failed(SetAuthenticatedSessionReturnFailures.NetworkError);
+    if (outcome === 'unreachable') return failed(SetAuthenticatedSessionReturnFailures.NetworkError);
+    if (outcome === 'unknown') return failed(SetAuthenticatedSessionReturnFailures.GetAccountFailed);
   }
 
   const { getAccountProfile, getAccountProfiles } = endpoints.ev.profile.endpoints;

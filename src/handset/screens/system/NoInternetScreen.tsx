@@ -6,6 +6,12 @@ import { device } from '../../../platform/device';
 import { isNetworkAvailable, reloadApp, useAppDispatch, useAppSelector } from '../../../store';
 import { ErrorDisplayTemplate } from './ErrorDisplayTemplate';
 
+/**
+ * Where the device has a connection and a start fails for want of one all the same, the service is out of reach. Starts
+ * that followed each other at once would then be a burden to it.
+ */
+const RESTART_DELAY_MS = 10_000;
+
 /** Stands in front until the network is back, then leads on by itself. */
 export function NoInternetScreen({ onRetry }: { onRetry?: () => void }) {
   const dispatch = useAppDispatch();
@@ -23,8 +29,16 @@ export function NoInternetScreen({ onRetry }: { onRetry?: () => void }) {
     latestRetry.current = retry;
   });
 
+  const isDelayed = useRef(onRetry !== undefined);
   useEffect(() => {
-    if (isReachable) latestRetry.current();
+    if (!isReachable) {
+      isDelayed.current = false;
+    } else if (isDelayed.current) {
+      const timer = setTimeout(() => latestRetry.current(), RESTART_DELAY_MS);
+      return () => clearTimeout(timer);
+    } else {
+      latestRetry.current();
+    }
   }, [isReachable]);
   useEffect(() => {
     if (device.system !== 'android') return;
