@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { EditionTheme } from '../../app-theme';
+import { EditionTheme, loadCustomerThemes } from '../../app-theme';
 import { hideSplash, reloadApp, useAppDispatch } from '../../store';
 import { AppConfigureError } from '../screens/system/AppConfigureError';
 import { GeoRestriction } from '../screens/system/GeoRestriction';
@@ -19,6 +19,9 @@ export function AppStartError({ errorType, customerKey = 'wexa' }: Props) {
   useEffect(() => {
     if (errorType) dispatch(hideSplash());
   }, [errorType, dispatch]);
+  useEffect(() => {
+    if (errorType) void loadCustomerThemes(customerKey); // a start that fails early hasn't declared the fonts
+  }, [errorType, customerKey]);
 
   const retry = () => dispatch(reloadApp());
   if (!errorType) return null;

@@ -59,7 +59,8 @@ export function ErrorDisplayTemplate({
 
 const useStyles = themedStyles(({ spacings }) => ({
   page: { flex: 1, alignItems: 'center', padding: spacings.md },
-  prompt: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacings.md },
+  // The buttons are as wide as the window; the texts keep clear of its sides.
+  prompt: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', padding: spacings.md },
   texts: { alignItems: 'center', gap: spacings.md, paddingBottom: spacings.md },
   buttons: { gap: spacings.msm, paddingVertical: spacings.sm },
 }));
