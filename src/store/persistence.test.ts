@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import '.'; // every start below loads the room anew, which is slow only the first time
 
 /** A new start of the application over what the last one has stored. */
 const start = async (storages?: { secure?: Record<string, string>; plain?: Record<string, string> }) => {
