@@ -47,8 +47,8 @@ export class AppInitSDK {
   }
 
   /** The storefront configuration of the current edition. */
-  getHomeScreenConfig(): CatalogConfig {
-    return getHomeConfig(this.getCustomerKey());
+  getHomeScreenConfig(isVariant2 = false): CatalogConfig {
+    return getHomeConfig(this.getCustomerKey(), isVariant2);
   }
 }
 

@@ -21,10 +21,10 @@ const getPageSize = () => {
   return isTabletDevice() ? 8 : 5;
 };
 
-export const getHomeConfig = (customerKey?: string): CatalogConfig => ({
+export const getHomeConfig = (customerKey?: string, isVariant2?: boolean): CatalogConfig => ({
   getCardStyle: cardStyles[customerKey || 'brel'] ?? getBrelCardStyle,
   languageMapping,
   paginationParams: { cPageNumber: 1, cPageSize: getPageSize() },
   getCatalogPolicies,
-  ...getCatalogScreenProps(customerKey),
+  ...getCatalogScreenProps(customerKey, isVariant2),
 });

@@ -54,8 +54,8 @@ export const getHomeScreenProps = (customerKey?: string): HomeScreenProps => {
   return customerKey === 'vy' ? getVYProps() : getCommonProps();
 };
 
-/** The layouts of an edition's home page and of its collection grids. */
-export const getCatalogScreenProps = (customerKey?: string) => {
+/** The layouts of an edition's home page, which has a second variant, and of its collection grids. */
+export const getCatalogScreenProps = (customerKey?: string, isVariant2 = false) => {
   if (customerKey !== 'wexa') {
     return {
       homeScreenProps: getHomeScreenProps(customerKey),
@@ -63,7 +63,9 @@ export const getCatalogScreenProps = (customerKey?: string) => {
     };
   }
   return {
-    homeScreenProps: { ...getWexaProps(95), templateId: 'catalogTemplate1' },
+    homeScreenProps: isVariant2
+      ? { ...getWexaProps(0), aspectRatioOverrideForHero: undefined, templateId: 'catalogTemplate2' }
+      : { ...getWexaProps(95), templateId: 'catalogTemplate1' },
     gridCollectionsScreenProps: { ...getWexaProps(0), templateId: 'catalogTemplate1' },
   };
 };
