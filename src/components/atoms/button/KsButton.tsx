@@ -97,6 +97,7 @@ export function KsButton({
   const Container = containers[variant];
   return (
     <Container
+      role="button"
       {...box}
       backgroundGradient={box.backgroundGradient ?? record.backgroundGradient}
       backgroundColorToken={background}

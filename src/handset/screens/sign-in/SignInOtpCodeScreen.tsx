@@ -145,6 +145,7 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
               textTransformStyle="uppercase"
               text={text('login.otpCodeWexaResend')}
               disabled={isResending}
+              style={isResending && styles.busy}
               onPress={sendAgain}
             />
           }
@@ -163,6 +164,7 @@ const useStyles = themedStyles(({ spacings }) => ({
   content: { paddingBottom: spacings.xl },
   code: { gap: spacings.msm },
   buttons: { gap: spacings.msm },
+  busy: { opacity: 0.5 },
 }));
 
 export const SignInOtpCodeScreen = withSecureScreen(SignInOtpCode, { enabled: true });

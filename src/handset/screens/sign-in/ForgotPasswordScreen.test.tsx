@@ -1,0 +1,55 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { renderThemed } from '../../../../test/themed';
+import { appController } from '../../../controller';
+import { localizationSlice } from '../../../localization';
+import { navigationSDK } from '../../../navigation';
+import { StoreInitializer, store } from '../../../store';
+import type { ScreenProps } from '../../navigator/screens';
+import { ForgotPasswordScreen } from './ForgotPasswordScreen';
+
+StoreInitializer({ localization: localizationSlice.reducer }).init();
+
+const searchAccountWithEmail = vi.fn(async (email: string) => ({ success: email !== 'nobody@example.com' }));
+const navigate = vi.spyOn(navigationSDK, 'navigate').mockImplementation(() => undefined);
+const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+const send = async () => {
+  fireEvent.click(screen.getByText('SEND EMAIL'));
+  await wait(0);
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  appController.umsController = { searchAccountWithEmail } as never;
+});
+afterEach(() => vi.useRealTimers());
+
+it('looks up only an address that the viewer has changed, and leads on after a second', async () => {
+  const props = { route: { params: { email: 'ana@example.com' } } } as ScreenProps<'ForgotPassword'>;
+  renderThemed(
+    <Provider store={store}>
+      <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <NavigationContext.Provider value={{ canGoBack: () => true } as never}>
+          <ForgotPasswordScreen {...props} />
+        </NavigationContext.Provider>
+      </SafeAreaInsetsContext.Provider>
+    </Provider>,
+  );
+  const field = screen.getByPlaceholderText('Email Address');
+  fireEvent.change(field, { target: { value: 'nobody@example.com' } });
+  await send();
+  expect(screen.getByRole('alert').textContent).toBe("Sorry, we didn't recognise that email address.");
+  expect(searchAccountWithEmail).toHaveBeenCalledOnce();
+
+  fireEvent.change(field, { target: { value: 'ana@example.com' } });
+  await send();
+  expect(screen.queryByRole('alert')).toBeNull();
+  await wait(999);
+  expect(navigate).not.toHaveBeenCalled();
+  await wait(1);
+  expect(navigate).toHaveBeenCalledExactlyOnceWith('ForgotPasswordConfirmation', { email: 'ana@example.com' });
+  expect(searchAccountWithEmail).toHaveBeenCalledOnce();
+});
