@@ -29,7 +29,6 @@ export function CrossFade({ isSecond, first, second }: Props) {
   const layer = (isShown: boolean, opacity: Animated.AnimatedInterpolation<number>, content: ReactNode) =>
     isShown || isFading ? (
       <Animated.View
-        key={`${opacity === progress}`}
         style={[{ opacity }, !isShown && styles.leaving]}
         pointerEvents={isShown ? 'auto' : 'none'}
         aria-hidden={!isShown}
