@@ -26,10 +26,11 @@ function frameOf(ratio: number, isBackground: boolean): Frame {
   return { width, x: width * 0.68, y: 420 };
 }
 
+/** Where a title stands: above the lower left corner, in which cards show their tags. */
 function titleBox(width: number, ratio: number): Box {
-  if (ratio < 0.85) return { x: width * 0.09, bottom: 890, width: width * 0.82, height: 330, align: 'center' };
-  if (ratio < 1.25) return { x: width * 0.1, bottom: 880, width: width * 0.8, height: 310, align: 'center' };
-  return { x: 84, bottom: 845, width: Math.min(width * 0.47, 860), height: 400, align: 'left' };
+  if (ratio < 0.85) return { x: width * 0.09, bottom: 805, width: width * 0.82, height: 320, align: 'center' };
+  if (ratio < 1.25) return { x: width * 0.1, bottom: 830, width: width * 0.8, height: 310, align: 'center' };
+  return { x: 84, bottom: 665, width: Math.min(width * 0.47, 860), height: 400, align: 'left' };
 }
 
 /** A title laid over its scene, on a shadow that keeps it readable. */

@@ -50,3 +50,9 @@ export const StorefrontBackground = withLights([
   { cx: '98%', cy: '58%', r: '32%', color: VIOLET, opacity: 0.26 },
   { cx: '44%', cy: '70%', r: '24%', color: CYAN, opacity: 0.14 },
 ]);
+
+/** Dark above, where the picture of a page's hero fades out. */
+export const DetailsBackground = withLights([
+  { cx: '0%', cy: '98%', r: '46%', color: BLUE, opacity: 0.32 },
+  { cx: '100%', cy: '88%', r: '36%', color: VIOLET, opacity: 0.24 },
+]);

@@ -1,6 +1,6 @@
 import type { SvgMap } from '../../components';
 import { later } from '../../components';
-import { Background, StorefrontBackground } from './Background';
+import { Background, DetailsBackground, StorefrontBackground } from './Background';
 import { WexaLogo, WexaSmallLogo } from './wexa-logo';
 
 export const ZirvoLogo = later(() => import('./zirvo-logo').then((module) => module.ZirvoLogo));
@@ -15,6 +15,7 @@ export const svgsMap: Readonly<Record<string, SvgMap>> = {
     logo_sm: WexaSmallLogo,
     background: Background,
     storefront_background: StorefrontBackground,
+    details_background: DetailsBackground,
     email_sent: later(() => import('./EmailSent').then((module) => module.EmailSent)),
     playground: later(() => import('./Playground').then((module) => module.Playground)),
   },

@@ -6,7 +6,7 @@ const drawings = getCustomerSvgs('wexa');
 export interface BackgroundPictureProps {
   /** A picture in place of the drawing. */
   source?: ImageSourcePropType;
-  drawing?: 'background' | 'storefront_background';
+  drawing?: 'background' | 'storefront_background' | 'details_background';
 }
 
 /** The application's background. It fills its parent and lies below what follows. */

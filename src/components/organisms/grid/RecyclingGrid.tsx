@@ -34,22 +34,20 @@ export function RecyclingGrid({
   const footer = cards.preComputedStyle?.baseCardStyle.cardFooterTemplate;
   const footerHeight = footer ? molecules.cardFooter?.[footer]?.footerCalculatedHeight : undefined;
 
+  // Cells cut off what reaches beyond them, such as the frame of a premium card: half a gap on each side has room for it.
+  const sideGap = separator / 2;
   const renderItem = useCallback(
-    ({ item, index }: RecyclingItem<ResourceRecord>) => {
-      // Every cell is exactly one column wide; the gaps are shared out inside.
-      const column = index % columns;
-      return (
-        <GridCell
-          resource={item}
-          index={index}
-          cards={cards}
-          marginLeft={(separator * column) / columns}
-          marginRight={(separator * (columns - 1 - column)) / columns}
-          marginBottom={rowSeparator}
-        />
-      );
-    },
-    [cards, columns, separator, rowSeparator],
+    ({ item, index }: RecyclingItem<ResourceRecord>) => (
+      <GridCell
+        resource={item}
+        index={index}
+        cards={cards}
+        marginLeft={sideGap}
+        marginRight={sideGap}
+        marginBottom={rowSeparator}
+      />
+    ),
+    [cards, sideGap, rowSeparator],
   );
   return (
     <RecyclingList<ResourceRecord>
@@ -62,7 +60,7 @@ export function RecyclingGrid({
       estimatedItemSize={estimateRowHeight(cards.width, cards.imageAspectRatio, rowSeparator, footerHeight)}
       estimatedListSize={{ height: window.height * 1.25, width: cards.width * columns + separator * (columns - 1) }}
       drawDistance={window.height > 0 ? Math.round(window.height * 0.6) : 600}
-      style={styles.list}
+      style={[styles.list, { marginHorizontal: -sideGap }]}
       contentContainerStyle={StyleSheet.flatten([
         insets,
         grid.contentContainerStyle,

@@ -10,6 +10,7 @@ import {
 import type { ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
 import { horizontalSnap } from '../../../platform/snapping';
+import { useTheme } from '../../theme';
 import { PaginationDots } from './PaginationDots';
 import { RailFrame } from './RailFrame';
 import { haveSameRecords } from './same-records';
@@ -24,6 +25,9 @@ export interface KsListProps extends RailProps {
   onEndReachedThreshold?: number;
   ref?: Ref<RailHandle>;
 }
+
+/** How far the numbers of a ranking reach below their cards; a row cuts off what lies beyond it. */
+const OVERHANG = 12;
 
 const keyOf = (resource: ResourceRecord, index: number) => `${resource.id}-${index}`;
 
@@ -42,6 +46,8 @@ function Rail({
   const { resourceWidth, resourceSeparatorWidth: separator, renderItem, baseCardStyle, modifiedContainerData } = list;
   const { resources } = modifiedContainerData;
   const { paginationDotsStyle } = baseCardStyle;
+  const { scale } = useTheme();
+  const overhang = baseCardStyle.overflow === 'visible' && { paddingBottom: scale(OVERHANG) };
   const hasDots = !!paginationDotsStyle?.showPaginationDots && resources.length > 1;
   const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && resourceWidth > 0;
   const pitch = resourceWidth + separator;
@@ -101,7 +107,7 @@ function Rail({
         keyExtractor={keyOf}
         horizontal={isHorizontal}
         style={snaps && isHorizontal && horizontalSnap.list(list.listHorizontalPaddingStyle.paddingLeft)}
-        contentContainerStyle={[list.listHorizontalPaddingStyle, flatListContentContainerStyle]}
+        contentContainerStyle={[list.listHorizontalPaddingStyle, overhang, flatListContentContainerStyle]}
         initialNumToRender={4}
         maxToRenderPerBatch={2}
         updateCellsBatchingPeriod={30}

@@ -29,7 +29,7 @@ export function CollectionGridScreen({ route }: { route: Pick<ScreenProps<'Colle
   const { msm = 0, space40 = 0, xs = 0, xxs = 0 } = spacings;
   const side = selectDeviceType({ Medium: space40, Large: space40 }, msm);
   return (
-    <AppBackground variant="image" isSafeArea={false}>
+    <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
       <StatusBar barStyle="light-content" backgroundColor={colors.background3} />
       <DetailsTopBar title={getCollectionTitle(resource)} backgroundColor="background3" />
       <View style={{ flex: 1 }}>

@@ -22,7 +22,7 @@ export function DeepLinkCollectionScreen({ route }: ScreenProps<'DeepLinkCollect
     );
   }
   return (
-    <AppBackground variant="image" isSafeArea={false}>
+    <AppBackground variant="image" drawing="details_background" isSafeArea={false}>
       <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: insets.bottom }}>
         <LoadingSpinner isLoading={isLoading} backgroundColor="transparent" />
       </View>

@@ -75,7 +75,7 @@ function Collection({ resource, deepLinkType }: { resource: ResourceRecord; deep
     [hasHero, msm, scale, insets.bottom],
   );
   return (
-    <AppBackground variant="image" isSafeArea={false}>
+    <AppBackground variant="image" drawing="details_background" isSafeArea={false}>
       <View style={{ flex: 1 }}>
         {isLoaded && hasHero && <FloatingTopBar ref={topBar} title={title} />}
         {isLoaded && !hasHero && (

@@ -40,7 +40,7 @@ export function StorefrontCollectionShimmer() {
 
 export const StorefrontCollectionLoaderWithDelay = () =>
   useShimmerDelay(true) ? (
-    <AppBackground variant="image" isSafeArea={false}>
+    <AppBackground variant="image" drawing="details_background" isSafeArea={false}>
       <StorefrontCollectionShimmer />
     </AppBackground>
   ) : null;
