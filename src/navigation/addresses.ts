@@ -60,6 +60,7 @@ const RULES: Record<string, AddressRule | undefined> = {
       resourceId ? { name: 'Player', params: { resourceId, resourceType } } : undefined,
   },
   CollectionsGrid: { identify: identifyCollection, open: openCollection },
+  Collections: { identify: identifyCollection, open: openCollection },
   StorefrontCollection: { identify: identifyCollection, open: openCollection },
   DeepLinkCollection: {
     identify: ({ collectionNu, deepLinkType }) => ({ collectionNu, deepLinkType }) as Identifiers,

@@ -96,6 +96,8 @@ export type RootRoutes = {
   DetailsScreen: ContentParams;
 
   CollectionsGrid: { resource: ResourceRecord; container?: RouteContainer; containerId?: string };
+  /** A collection for which the service names no layout. */
+  Collections: RootRoutes['CollectionsGrid'];
   StorefrontCollection: {
     resource?: ResourceRecord;
     deepLinkType?: string;

@@ -34,7 +34,7 @@ export class BrowseControllerImpl implements BrowseController {
   }) => {
     const container = containerP && extractContainerIdName(containerP);
     if (resource.resContainerType === 'Collection') {
-      navigationSDK.navigate(getCollectionRoute(resource.collectionLayout) as string, { resource, container });
+      navigationSDK.navigate(getCollectionRoute(resource.collectionLayout), { resource, container });
       return;
     }
     store.dispatch(setSelectedResource(resource));

@@ -47,7 +47,7 @@ export class SearchControllerImpl implements SearchController {
   readonly onSearchPress = (): void => navigationSDK.navigate('Search');
 
   readonly navigateToCollection: SearchController['navigateToCollection'] = (resource, container) =>
-    navigationSDK.navigate(getCollectionRoute(resource.collectionLayout) as string, {
+    navigationSDK.navigate(getCollectionRoute(resource.collectionLayout), {
       resource,
       container: container?.getTitle?.(),
     });

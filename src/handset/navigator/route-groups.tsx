@@ -77,6 +77,7 @@ export const WEXADetailsGroup = routeGroup('WEXADetailsGroup', ['DetailsScreen']
 
 export const WEXACollectionsGroup = routeGroup('WEXACollectionsGroup', [
   'CollectionsGrid',
+  'Collections',
   'StorefrontCollection',
   'DeepLinkCollection',
 ]);
