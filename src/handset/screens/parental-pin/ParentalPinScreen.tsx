@@ -33,7 +33,9 @@ function ParentalPin() {
     setIsChecking(true);
     const result = await appController.verifyParentalPIN(pin);
     setIsChecking(false);
-    if (!result.success) setErrorMessage(result.errorMessage || text('generalError.generalErrorMessage'));
+    if (result.success) return;
+    setPin(''); // another try begins with empty boxes
+    setErrorMessage(result.errorMessage || text('generalError.generalErrorMessage'));
   };
 
   return (
@@ -44,7 +46,9 @@ function ParentalPin() {
       <View style={styles.code}>
         <KsOtpInput
           amountOfNumbers={PIN_LENGTH}
+          value={pin}
           onOtpChange={changePin}
+          reset={errorMessage !== '' && pin === ''}
           hideValues
           hidePlaceholder="•"
           autoComplete={false}
@@ -52,6 +56,7 @@ function ParentalPin() {
           isCenter
           color="highlight4"
           borderWidthToken="xxxs"
+          focusedBorderWidthToken="xxs"
           borderColor="highlight4"
           borderRadius="sm"
         />
