@@ -4,7 +4,7 @@ import { KsTouchableHandler } from './KsTouchableHandler';
 export function KsCastButton({ onPress }: { onPress: () => void }) {
   const { scale } = useTheme();
   return (
-    <KsTouchableHandler onPress={onPress}>
+    <KsTouchableHandler accessibilityLabel="Cast" onPress={onPress}>
       <KsIcon iconName="cast" size={scale(15)} />
     </KsTouchableHandler>
   );

@@ -9,9 +9,10 @@ export interface KsForwardRewindProps {
 
 export function KsForwardRewind({ type, onPress }: KsForwardRewindProps) {
   const { scale } = useTheme();
+  const isForward = type === 'FORWARD';
   return (
-    <KsTouchableHandler onPress={onPress}>
-      <KsIcon iconName={type === 'FORWARD' ? 'forward' : 'rewind'} size={scale(25)} />
+    <KsTouchableHandler accessibilityLabel={isForward ? 'Forward' : 'Rewind'} onPress={onPress}>
+      <KsIcon iconName={isForward ? 'forward' : 'rewind'} size={scale(25)} />
     </KsTouchableHandler>
   );
 }

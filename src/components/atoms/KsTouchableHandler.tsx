@@ -2,12 +2,21 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { GestureDetector, useTapGesture } from 'react-native-gesture-handler';
 
+interface KsTouchableHandlerProps {
+  onPress: () => void;
+  /** What a tap does, for those who can't see the icon. */
+  accessibilityLabel: string;
+  children?: ReactNode;
+}
+
 /** Calls `onPress` for a completed tap on its children. */
-export function KsTouchableHandler({ onPress, children }: { onPress: () => void; children?: ReactNode }) {
+export function KsTouchableHandler({ onPress, accessibilityLabel, children }: KsTouchableHandlerProps) {
   const tap = useTapGesture({ disableReanimated: true, onActivate: () => onPress() });
   return (
     <GestureDetector gesture={tap}>
-      <View>{children}</View>
+      <View role="button" accessibilityLabel={accessibilityLabel}>
+        {children}
+      </View>
     </GestureDetector>
   );
 }

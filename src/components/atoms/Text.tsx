@@ -7,6 +7,7 @@ import {
   getTextSize,
   getTypography,
   memoByTheme,
+  type ScaledTheme,
   type TextSizeToken,
   type TypographyToken,
   useTheme,
@@ -27,6 +28,10 @@ export interface TextProps extends HostTextProps {
   textAlign?: TextStyle['textAlign'];
   textTransformStyle?: TextStyle['textTransform'];
 }
+
+/** What is written in no colour of its own, or in one that the edition lacks. */
+export const defaultTextColor = ({ colors }: Pick<ScaledTheme, 'colors'>): string | undefined =>
+  colors.text1 ?? colors.onPrimary;
 
 const TIGHTEST_LINE = 1.1;
 const NORMAL_LINE = 1.2;
@@ -53,9 +58,8 @@ const textStyle = memoByTheme(
   ) => {
     const typography = getTypography(typographyToken, theme);
     const fontSize = getTextSize(theme, textSizeToken, typographyToken);
-    const defaultColor = nested ? undefined : (theme.colors.text1 ?? theme.colors.onPrimary);
     const style: Record<string, unknown> = {
-      color: (textColorToken && theme.colors[textColorToken]) ?? defaultColor,
+      color: (textColorToken && theme.colors[textColorToken]) ?? (nested ? undefined : defaultTextColor(theme)),
       fontFamily: typography && fontStack(typography.fontFamily),
       fontSize,
       fontWeight: fontWeight ?? typography?.fontWeight,

@@ -9,7 +9,7 @@ export function KsBackButton() {
   const navigation = useNavigation();
   return (
     <View style={{ paddingRight: sizes.xxs, paddingVertical: sizes.xxs }}>
-      <KsTouchableHandler onPress={navigation.goBack}>
+      <KsTouchableHandler accessibilityLabel="Back" onPress={navigation.goBack}>
         <KsIcon iconName="back" size={scale(15)} />
       </KsTouchableHandler>
     </View>

@@ -65,9 +65,9 @@ it('ignores presses while disabled', () => {
       <KsButton text="off" onPress={onPress} disabled />
     </>,
   );
-  fireEvent.click(screen.getByText('off'));
+  fireEvent.click(screen.getByRole('button', { name: 'off' }));
   expect(onPress).not.toHaveBeenCalled();
-  fireEvent.click(screen.getByText('on'));
+  fireEvent.click(screen.getByRole('button', { name: 'on' }));
   expect(onPress).toHaveBeenCalledOnce();
 });
 

@@ -14,7 +14,7 @@ import {
   type TypographyToken,
   themedStyles,
 } from '../../theme';
-import { Text } from '../Text';
+import { defaultTextColor, Text } from '../Text';
 
 /** What one cell of a code looks like. */
 export interface OtpItemLook {
@@ -36,7 +36,7 @@ export interface OtpItemLook {
   borderGradientProps?: LinearGradientProps;
   /** Laid over the cell's own background. */
   gradientProps?: LinearGradientProps;
-  /** Of a filled cell; an empty one has the default. */
+  /** Of a filled cell; an empty one has the default. A colour that the edition lacks gives way to its "background3". */
   backgroundColor?: ColorToken;
   defaultBackgroundColor?: ColorToken;
 }
@@ -68,7 +68,7 @@ const useStyles = themedStyles(
     borderWidthToken: BorderToken,
     borderToken: ColorToken | undefined,
     backgroundToken: ColorToken | undefined,
-    isFilled: boolean,
+    isMarked: boolean,
     hasGradientBorder: boolean,
   ) => {
     const { colors, sizes } = theme;
@@ -91,18 +91,18 @@ const useStyles = themedStyles(
         width: '100%',
         height: '100%',
         borderRadius: cornerRadius,
-        backgroundColor: backgroundToken && colors[backgroundToken],
+        backgroundColor: (backgroundToken && colors[backgroundToken]) ?? colors.background3,
         borderWidth: hasGradientBorder ? 0 : borderWidth,
         borderColor: hasGradientBorder
           ? 'transparent'
-          : ((borderToken && colors[borderToken]) ?? (isFilled ? colors.primary : 'transparent')),
+          : ((borderToken && colors[borderToken]) ?? (isMarked ? colors.primary : 'transparent')),
       },
     };
   },
 );
 
 const useFieldStyles = themedStyles(
-  (theme, type?: TypographyToken, textSizeToken?: TextSizeToken, color: ColorToken = 'text1') => {
+  (theme, type?: TypographyToken, textSizeToken?: TextSizeToken, color?: ColorToken) => {
     const typography = getTypography(type, theme);
     return {
       field: {
@@ -117,7 +117,7 @@ const useFieldStyles = themedStyles(
         // The browser's own ring ignores the width.
         outlineStyle: 'solid',
         outlineWidth: 0,
-        color: theme.colors[color],
+        color: (color && theme.colors[color]) ?? defaultTextColor(theme),
         fontSize: getTextSize(theme, textSizeToken, type) ?? theme.textSizes.sm,
         fontFamily: typography && fontStack(typography.fontFamily),
         letterSpacing: typography?.letterSpacing,
@@ -186,7 +186,7 @@ export function KsOtpItem(item: KsOtpItemProps) {
     item.borderWidthToken ?? 'xxxs',
     isFocused ? focusedBorderColor : isFilled ? filledBorderColor : borderColor,
     isFilled ? backgroundColor : defaultBackgroundColor,
-    isFilled,
+    isFilled || isFocused,
     !!borderGradientProps,
   );
   return (

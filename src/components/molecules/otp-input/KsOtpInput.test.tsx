@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { renderThemed } from '../../../../test/themed';
+import { renderThemed, themeOf } from '../../../../test/themed';
 import { nativeEvents, registerNativeModule } from '../../../platform/native';
 import { acceptedCharacters, characterPattern, codeInMessage } from './code-text';
 import { KsOtpInput } from './KsOtpInput';
@@ -87,6 +87,16 @@ it('fills in the code of a message, until it closes', async () => {
   onOtpChange.mockClear();
   await receive('4712');
   expect(onOtpChange).not.toHaveBeenCalled();
+});
+
+it('can be seen and read in an edition that lacks the colours of the form', async () => {
+  const theme = await themeOf('zirvo');
+  const look = { borderWidthToken: 'xxs', borderColor: 'selection5', defaultBackgroundColor: 'highlight4' } as const;
+  renderThemed(<KsOtpInput amountOfNumbers={2} isMultiInput color="text9" {...look} />, { theme });
+  const cellOf = (index: number) => getComputedStyle(fields()[index].parentElement as HTMLElement);
+  expect(cellOf(1).backgroundColor).toBe('rgb(51, 51, 51)');
+  expect(getComputedStyle(fields()[1]).color).toBe('rgb(255, 255, 255)');
+  expect(cellOf(0).borderTopColor).not.toBe(cellOf(1).borderTopColor);
 });
 
 it("hands everything to the television's keyboard on Apple's television", async () => {

@@ -35,7 +35,6 @@ export interface KsOtpInputProps extends OtpItemLook, TelevisionCodeProps {
 const DIGIT = /\d/;
 /** How much longer than its code a pasted text may be: some are written with spaces between the digits. */
 const PASTED_LENGTH = 2;
-const DEFAULT_BACKGROUND = 'background3';
 
 const ignore = () => undefined;
 
@@ -47,7 +46,6 @@ export function KsOtpInput(props: KsOtpInputProps) {
       value={props.value ?? ''}
       onTextChange={props.onOtpChange ?? ignore}
       separation={!!props.separation}
-      defaultBackgroundColor={props.defaultBackgroundColor ?? DEFAULT_BACKGROUND}
     />
   );
 }
@@ -60,7 +58,6 @@ function CodeRow({
   keyboardType = 'number-pad',
   borderWidthToken,
   focusedBorderWidthToken = borderWidthToken,
-  defaultBackgroundColor = DEFAULT_BACKGROUND,
   separation,
   isCenter,
   centerAlign,
@@ -105,7 +102,6 @@ function CodeRow({
             keyboardType={keyboardType}
             separation={index < amountOfNumbers - 1 ? separation : undefined}
             borderWidthToken={borderOf(index)}
-            defaultBackgroundColor={defaultBackgroundColor}
             onMultiTextChange={code.typeInCell}
             onKeyPress={code.pressKey}
             setFocusedInput={code.focusCell}

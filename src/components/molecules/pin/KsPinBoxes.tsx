@@ -25,7 +25,8 @@ const useStyles = themedStyles(({ molecules, colors, radius }) => {
       justifyContent: 'center',
       overflow: 'hidden',
       borderRadius: radius[box.radiusToken ?? 'xs'],
-      backgroundColor: colors[box.backgroundColorToken ?? 'onPrimary'],
+      // The handset theme has no "onPrimary".
+      backgroundColor: colors[box.backgroundColorToken ?? 'onPrimary'] ?? colors.surfaceTint,
       borderWidth: box.borderWidth ?? 0,
       ...(box.borderColorToken && { borderColor: colors[box.borderColorToken] }),
     },

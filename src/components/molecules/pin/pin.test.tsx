@@ -7,6 +7,7 @@ import { KsPinKeyboard } from './KsPinKeyboard';
 it('shows no digit of a secret code and no more than it has boxes', () => {
   const { container, rerender } = renderThemed(<KsPinBoxes maxLength={4} code="12345" />);
   expect(container.textContent).toBe('1234');
+  expect(getComputedStyle(screen.getByText('1').parentElement as HTMLElement).backgroundColor).toMatch(/^rgba?\(255/);
   rerender(<KsPinBoxes maxLength={4} code="12" secureCode />);
   expect(container.textContent).toBe('✱✱');
 });

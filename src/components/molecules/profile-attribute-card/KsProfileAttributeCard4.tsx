@@ -23,7 +23,7 @@ const useStyles = themedStyles((theme, styleKey: string, hasError: boolean) => {
     column: { width: '100%', gap: sizes.xxxs },
     field: {
       width: '100%',
-      borderRadius: sizes.xs,
+      borderRadius: sizes.xxs,
       borderWidth: 2,
       borderColor: (hasError && errorBorderColor && colors[errorBorderColor]) || 'transparent',
     },
