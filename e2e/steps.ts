@@ -1,0 +1,22 @@
+// What viewers do on the way to what a test is about.
+import type { Page } from 'playwright-core';
+import type { Stage } from './harness';
+
+export const reaches = (page: Page, route: string) => page.waitForURL((url) => url.pathname === `/${route}`);
+export const routeOf = (page: Page) => new URL(page.url()).pathname.slice(1);
+export const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+/** The screen on top comes last in the page. */
+export const press = (page: Page, text: string) => shown(page, text).last().click();
+
+/** From the sign-in page to the choice of a profile. */
+export async function signInWithCode(stage: Stage, page: Page, email: string): Promise<void> {
+  await reaches(page, 'LoginEmail');
+  await page.getByPlaceholder('Email Address').filter({ visible: true }).fill(email);
+  await press(page, 'CONTINUE');
+  await reaches(page, 'SignInOtpCode');
+  // The boxes have the keyboard when the screen is ready for a code.
+  await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'OTPInputGradient');
+  await page.keyboard.insertText((await stage.control<{ code: string }>(`otp/${email}`)).code);
+  await press(page, 'SIGN IN');
+  await reaches(page, 'ProfileSelection');
+}
