@@ -120,16 +120,20 @@ describe('renewal of the content-access token', () => {
     expect(vi.mocked(apiContext.config!.setAnonmyousSession!).mock.calls).toEqual(anonymous);
   });
 
-  it('finds its own slot filled when the supplier itself causes a renewal', async () => {
+  // with a fresh platform token the supplier's request comes to the second token at once, when forced a moment later
+  it.each([false, true])('is under way for the requests of its own supplier (forced: %s)', async (force) => {
+    store.dispatch(setHnAuthToken({ hnAuthToken: 'held', expiresIn: 60 * MINUTE_MS }));
     let renewals = 0;
+    const caused: Promise<void>[] = [];
     apiContext.config = {
       setAnonmyousSession: async () => {
         renewals += 1;
-        void refreshVantelTokens(store, true);
+        if (renewals < 5) caused.push(refreshVantelTokens(store, force));
         throw new Error('refused');
       },
     };
     await refreshVantelTokens(store);
+    await Promise.all(caused);
     expect(renewals).toBe(1);
   });
 });
