@@ -14,7 +14,8 @@ export function KsTouchableHandler({ onPress, accessibilityLabel, children }: Ks
   const tap = useTapGesture({ disableReanimated: true, onActivate: () => onPress() });
   return (
     <GestureDetector gesture={tap}>
-      <View role="button" accessibilityLabel={accessibilityLabel}>
+      {/* Only taps reach it, so no remote control or keyboard may stop here. */}
+      <View role="button" tabIndex={-1} accessibilityLabel={accessibilityLabel}>
         {children}
       </View>
     </GestureDetector>

@@ -21,6 +21,8 @@ export interface KsTVosKeyboardWrapperProps {
   /** The first one that isn't empty stays; later ones don't replace what was typed. */
   initialValue?: string;
   placeholder?: string;
+  /** Names the field, whose visible face only sighted viewers can read. */
+  accessibilityLabel?: string;
   keyboardType?: TextInputProps['keyboardType'];
   maxLength?: number;
   closeOnFilled?: boolean;

@@ -34,6 +34,7 @@ export function EntryCard({ styleKey, value = '', error, icon, renderTexts, ...c
       style={[layout.frame, frameStyle(theme, record, focused, !!error), { width: card.width }, growthStyle]}
     >
       <KsTVosKeyboardWrapper
+        accessibilityLabel={card.title}
         initialValue={value}
         onTextChange={card.onTextChange}
         keyboardType={card.keyboardType}

@@ -19,8 +19,8 @@ describe('the form field', () => {
   it('is pressed as a whole in button mode', () => {
     const onPress = vi.fn();
     renderThemed(<KsProfileAttributeCard {...field} mode="button" onPress={onPress} />);
-    expect(screen.getByLabelText('Name').hasAttribute('readonly')).toBe(true);
-    fireEvent.click(screen.getByRole('button'));
+    expect(screen.queryByRole('textbox')).toBeNull();
+    fireEvent.click(screen.getByRole('button', { name: 'Name: Ada' }));
     expect(onPress).toHaveBeenCalledOnce();
   });
 });

@@ -6,7 +6,7 @@ import type { EntryCardProps } from './types';
 /** A television text entry under its title. An error underlines the value until the card has focus and tells it. */
 export function KsProfileAttributeCard3(card: EntryCardProps) {
   const { colors } = useTheme();
-  const { title, error, numberOfLines } = card;
+  const { title, error, numberOfLines = 1 } = card;
   return (
     <EntryCard
       {...card}

@@ -59,7 +59,6 @@ export function KsProfileAttributeCard4({
     customTextStyle,
     value,
     placeholder,
-    accessibilityLabel: title,
   };
   return (
     <View style={styles.column}>
@@ -69,20 +68,27 @@ export function KsProfileAttributeCard4({
       {mode === 'button' ? (
         <TouchableOpacity
           role="button"
+          accessibilityLabel={value ? `${title}: ${value}` : title}
           onPress={onPress}
           onFocus={onFocusHandle}
           onBlur={onBlurHandle}
           style={[layout.button, focusRing(focused, theme)]}
         >
-          <View style={layout.untouchable}>
-            <KsTextInput {...field} editable={false} />
+          <View aria-hidden style={layout.untouchable}>
+            <KsTextInput {...field} editable={false} tabIndex={-1} />
           </View>
           <View style={layout.icon}>
             <KsIcon iconName={icon} size={iconSize} />
           </View>
         </TouchableOpacity>
       ) : (
-        <KsTextInput {...field} onChangeText={onChangeText} onBlur={onBlur} keyboardType={keyboardType} />
+        <KsTextInput
+          {...field}
+          accessibilityLabel={title}
+          onChangeText={onChangeText}
+          onBlur={onBlur}
+          keyboardType={keyboardType}
+        />
       )}
       {error ? (
         <View style={styles.error}>

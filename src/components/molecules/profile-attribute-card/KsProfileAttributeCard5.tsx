@@ -4,7 +4,7 @@ import type { EntryCardProps } from './types';
 
 /** A television text entry whose title stands in for a missing value. */
 export function KsProfileAttributeCard5(card: EntryCardProps) {
-  const { title, error, numberOfLines, maxCharacters } = card;
+  const { title, error, numberOfLines = 1, maxCharacters } = card;
   return (
     <EntryCard
       {...card}

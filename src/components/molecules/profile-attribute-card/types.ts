@@ -65,6 +65,7 @@ export interface EntryCardProps extends TelevisionCardProps {
   maxLength?: number;
   /** Longer values are cut when shown. */
   maxCharacters?: number;
+  /** Of the value, 1 when absent: what doesn't fit ends in an ellipsis. */
   numberOfLines?: number;
 }
 

@@ -20,6 +20,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   value?: string;
   placeholder?: string;
+  accessibilityLabel?: string;
   keyboardType?: TextInputProps['keyboardType'];
   maxLength?: number;
   closeOnFilled?: boolean;
