@@ -224,6 +224,12 @@ describe('the profiles', () => {
     ]);
   });
 
+  it.each([undefined, {}])('are none when the accepted reply holds %o in place of a list', async (contactMessage) => {
+    fakeService(() => ({ body: { GetContactResponseMessage: { responseCode: '1', contactMessage } } }));
+    expect(await load()).toHaveProperty('data.responseCode', '1');
+    expect(store.getState().user.profiles).toEqual([]);
+  });
+
   it.each<[string, Answer]>([
     ['a refusal', () => ({ body: { GetContactResponseMessage: refusal('eV9') } })],
     ['a reply without the message', () => ({})],
