@@ -1,7 +1,15 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakeService } from '../../../test/fake-service';
 import { APISDKInstance } from '../../api';
-import { resetOnLogout, setOvatToken, setRefreshToken, setUserType, store } from '../../store';
+import {
+  resetOnLogout,
+  setOvatToken,
+  setProfiles,
+  setRefreshToken,
+  setSelectedProfile,
+  setUserType,
+  store,
+} from '../../store';
 import { UserType } from '../../types';
 import { appController } from './app-controller';
 
@@ -56,4 +64,18 @@ it('forgets the viewer at a local sign-out before it returns', () => {
   expect(store.getState().refresh.refreshToken).toBeUndefined();
   expect(store.getState().user.userType).not.toBe(UserType.Authenticated);
   expect(requests).toEqual([]);
+});
+
+it.each([
+  ['1', 'Tamil'],
+  ['0', 'English'],
+])("keeps a profile's content language when the service answers %s: %s", async (responseCode, expected) => {
+  const profile = { contactID: '1', contentLanguage: 'English' };
+  store.dispatch(setUserType(UserType.Authenticated));
+  store.dispatch(setProfiles([profile]));
+  store.dispatch(setSelectedProfile(profile));
+  appController.umsController = { updateAccountProfile: async () => ({ data: { responseCode } }) } as never;
+  await appController.onSwitchProfileContentLanguage('ta', 'en', { ta: 'Tamil', en: 'English' }, true);
+  await new Promise(setImmediate); // the answer isn't waited for
+  expect(store.getState().user.profiles[0].contentLanguage).toBe(expected);
 });

@@ -27,6 +27,7 @@ import {
 import { type EnvironmentState, type PolicyState, UserType } from '../../types';
 import { getApiDeviceType, utilsConfigure } from '../../utils';
 import { useCodeExpiry } from '../session/code-expiry';
+import { isAccepted } from '../ums/evergent/replies';
 import type { UmsResult } from '../ums/types';
 import { UmsController, type UmsProvider } from '../ums/ums-controller';
 import { BrowseControllerImpl } from './browse-controller';
@@ -274,7 +275,8 @@ class AppController {
           language: languageTable[language],
           contentLanguage,
         })
-        .then(() => {
+        .then(({ data }) => {
+          if (!isAccepted(data)) return;
           const change = { ...selectedProfile, language, contentLanguage };
           const current = this.getState().user.profiles;
           this.dispatch(setProfiles(current.map((one) => (one.contactID === contactID ? change : one))));
