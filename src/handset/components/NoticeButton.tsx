@@ -1,4 +1,7 @@
 import { KsButton, type KsButtonProps } from '../../components';
+import { device } from '../../platform/device';
+
+const SECONDARY = device.isTV ? 'primary3' : 'detailsSecondary';
 
 interface Props extends Pick<KsButtonProps, 'text' | 'onPress' | 'disabled'> {
   /** The way that most viewers take. */
@@ -9,7 +12,7 @@ interface Props extends Pick<KsButtonProps, 'text' | 'onPress' | 'disabled'> {
 export const NoticeButton = ({ isPrimary = false, ...props }: Props) => (
   <KsButton
     {...props}
-    styleKey={isPrimary ? 'primary' : 'detailsSecondary'}
+    styleKey={isPrimary ? 'primary' : SECONDARY}
     letterSpacing={0.9}
     textSizeToken="msm"
     padding={['sm', 'msm']}
