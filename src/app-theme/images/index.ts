@@ -13,6 +13,8 @@ export const svgsMap: Readonly<Record<string, SvgMap>> = {
   wexa: {
     logo: WexaLogo,
     logo_sm: WexaSmallLogo,
+    logo_kids: later(() => import('./children-logos').then((module) => module.KidsLogo)),
+    logo_preschool: later(() => import('./children-logos').then((module) => module.PreschoolLogo)),
     background: Background,
     storefront_background: StorefrontBackground,
     details_background: DetailsBackground,

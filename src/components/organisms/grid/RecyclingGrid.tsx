@@ -34,20 +34,13 @@ export function RecyclingGrid({
   const footer = cards.preComputedStyle?.baseCardStyle.cardFooterTemplate;
   const footerHeight = footer ? molecules.cardFooter?.[footer]?.footerCalculatedHeight : undefined;
 
-  // Cells cut off what reaches beyond them, such as the frame of a premium card: half a gap on each side has room for it.
-  const sideGap = separator / 2;
+  // Cells cut off what reaches beyond them, such as the frame of a premium card. The gap has room for it, also in the
+  // last column, whose gap lies beyond the grid.
   const renderItem = useCallback(
     ({ item, index }: RecyclingItem<ResourceRecord>) => (
-      <GridCell
-        resource={item}
-        index={index}
-        cards={cards}
-        marginLeft={sideGap}
-        marginRight={sideGap}
-        marginBottom={rowSeparator}
-      />
+      <GridCell resource={item} index={index} cards={cards} marginRight={separator} marginBottom={rowSeparator} />
     ),
-    [cards, sideGap, rowSeparator],
+    [cards, separator, rowSeparator],
   );
   return (
     <RecyclingList<ResourceRecord>
@@ -60,7 +53,7 @@ export function RecyclingGrid({
       estimatedItemSize={estimateRowHeight(cards.width, cards.imageAspectRatio, rowSeparator, footerHeight)}
       estimatedListSize={{ height: window.height * 1.25, width: cards.width * columns + separator * (columns - 1) }}
       drawDistance={window.height > 0 ? Math.round(window.height * 0.6) : 600}
-      style={[styles.list, { marginHorizontal: -sideGap }]}
+      style={[styles.list, { marginRight: -separator }]}
       contentContainerStyle={StyleSheet.flatten([
         insets,
         grid.contentContainerStyle,

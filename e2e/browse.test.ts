@@ -1,0 +1,140 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { raise, type SIZES, type Stage } from './harness';
+import { signIn } from './storage';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+beforeEach(() => stage.control('reset', {}));
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+interface SeenRequest {
+  path: string;
+  query: Record<string, string>;
+  status: number;
+}
+const requestsTo = async (path: string) => stage.control<SeenRequest[]>(`requests?path=${path}`);
+
+/** The home page of a signed-in viewer. */
+async function visit(device: keyof typeof SIZES = 'phone', path = '/') {
+  const context = (await stage.blank(device)).context();
+  await signIn(stage, context);
+  const page = await stage.open({ context, device, path });
+  return page;
+}
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const text = (page: Page, value: string) => page.getByText(value, { exact: true });
+const wheel = async (page: Page, distance: number) => {
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, distance);
+};
+/** Turns the wheel until a text is in view. */
+async function scrollTo(page: Page, value: string) {
+  await expect
+    .poll(
+      async () => {
+        const box = await text(page, value)
+          .first()
+          .boundingBox({ timeout: 200 })
+          .catch(() => null);
+        if (box && box.y > 60 && box.y < 700) return true;
+        await wheel(page, box && box.y < 60 ? -200 : 400);
+        return false;
+      },
+      { timeout: 30_000, interval: 150 },
+    )
+    .toBe(true);
+  return text(page, value).first();
+}
+
+describe.each(['phone', 'tablet'] as const)('the home page of a %s', (device) => {
+  it('has its main tabs, its storefront tabs, and personal rails', async () => {
+    const page = await visit(device);
+    await text(page, 'Continue Watching').waitFor();
+    for (const name of ['My List', 'Categories', 'Channels', 'More', 'Series', 'Films', 'Sport', 'News']) {
+      await tab(page, name).waitFor();
+    }
+    await tab(page, 'Categories').click();
+    await text(page, 'Genres').waitFor();
+    await tab(page, 'Home').last().click();
+    await text(page, 'Continue Watching').waitFor();
+  });
+
+  it('makes room while the viewer goes down, and comes back with the first move up', async () => {
+    const page = await visit(device);
+    await text(page, 'Continue Watching').waitFor();
+    const top = async () => (await page.getByTestId('header-logo').boundingBox())?.y ?? 0;
+    await wheel(page, 700);
+    await expect.poll(top).toBeLessThan(-10);
+    await wheel(page, -40);
+    await expect.poll(top).toBeGreaterThanOrEqual(0);
+  });
+});
+
+it('pages a storefront tab to its end, once', async () => {
+  const page = await visit();
+  await tab(page, 'Series').click();
+  await scrollTo(page, 'All series from A to Z');
+  await wheel(page, 3000);
+  const pages = (await requestsTo('/cp/catalog/storefront/landingscreen'))
+    .filter(({ query }) => query.tid === 'series')
+    .map(({ query }) => query.cPageNumber);
+  expect(pages).toEqual(['1', '2', '3']);
+});
+
+it('keeps what is there when the connection is lost, and goes on when it is back', async () => {
+  const page = await visit();
+  await tab(page, 'Series').click();
+  await text(page, 'Everyone is watching').waitFor();
+  await page.context().setOffline(true);
+  await wheel(page, 2500);
+  await wheel(page, 2500);
+  expect(await text(page, 'All series from A to Z').count()).toBe(0);
+  await page.context().setOffline(false);
+  await scrollTo(page, 'All series from A to Z');
+});
+
+describe('collections', () => {
+  it('open from a see-all link in three pages, and back leads to the place they were opened from', async () => {
+    const page = await visit();
+    await (await scrollTo(page, 'New this season')).click();
+    await page.getByTestId('back-button').waitFor();
+    const pages = async () => (await requestsTo('/cp/rail/home-new')).map(({ query }) => query.pageNumber);
+    await expect
+      .poll(
+        async () => {
+          await wheel(page, 3000);
+          return pages();
+        },
+        { timeout: 20_000 },
+      )
+      .toEqual(['1', '2', '3']);
+    await wheel(page, 3000);
+    await tab(page, 'More').waitFor();
+    await page.getByTestId('back-button').click();
+    await expect.poll(async () => (await text(page, 'New this season').first().boundingBox())?.y).toBeGreaterThan(60);
+    expect(await pages()).toEqual(['1', '2', '3']);
+  });
+
+  it('open from a link, with the home page behind them', async () => {
+    const page = await visit('phone', '/DeepLinkCollection?collectionNu=island-league&deepLinkType=competition');
+    await text(page, 'YOU HAVE ACCESS').waitFor();
+    await page.getByTestId('back-button').click();
+    await text(page, 'Continue Watching').waitFor();
+  });
+});
+
+it('shows another profile its own storefront and nothing of the former one', async () => {
+  const page = await visit();
+  await text(page, 'Continue Watching').waitFor();
+  await tab(page, 'More').click();
+  await text(page, 'Mia').click();
+  await text(page, 'Everything for you, Mia').waitFor();
+  expect(await page.getByRole('tab').allInnerTexts()).toEqual(['Home', 'My List', 'More']);
+  expect(await text(page, 'On now').count()).toBe(0);
+  await tab(page, 'More').click();
+  expect(await text(page, 'Sign Out').count()).toBe(0);
+});
