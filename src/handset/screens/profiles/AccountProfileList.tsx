@@ -5,9 +5,7 @@ import { type AvatarItem, KsProfileList, type KsProfileListProps } from '../../.
 import { useAppSelector } from '../../../store';
 import type { ProfileRecord } from '../../../types';
 import { sortProfilesByCreatedAt } from '../../../utils';
-import { getProfileListConfig } from './profile-list-config';
-
-const MAX_PROFILES = 5;
+import { getProfileListConfig, MAX_PROFILES } from './profile-list-config';
 
 interface Props
   extends Pick<

@@ -1,6 +1,9 @@
 import type { ScaledTheme } from '../../../components';
 import type { KsProfileListProps } from '../../../profile';
 
+/** The service takes more; the application offers no way to them. */
+export const MAX_PROFILES = 5;
+
 /** How the grid of an account's profiles is laid out on this screen. Low phones get smaller pictures, closer together. */
 export function getProfileListConfig(theme: ScaledTheme, profileCount: number, isUltraCompact = false) {
   const { scale, selectDeviceType, sizes } = theme;

@@ -53,11 +53,8 @@ it('keeps a confirmation for three seconds, whatever the viewer does, and leads 
   expect(onwardFlow).toHaveBeenCalledOnce();
 });
 
-it('stays when a profile can’t be chosen, and loads the profiles again', async () => {
+function openSelection() {
   store.dispatch(setProfiles([{ contactID: 'ana', firstName: 'Ana' }]));
-  const choose = vi.spyOn(ProfileSDKInstance, 'setCurrentAppProfile').mockRejectedValue(new Error('no storage'));
-  const load = vi.spyOn(ProfileSDKInstance, 'getProfiles').mockRejectedValue(new Error('offline'));
-  const reset = vi.spyOn(navigationSDK, 'reset').mockImplementation(() => undefined);
   const { Screen } = createScreen();
   const props = { route: {}, navigation: { isFocused: () => true } } as ScreenProps<'ProfileSelection'>;
   renderThemed(
@@ -69,6 +66,15 @@ it('stays when a profile can’t be chosen, and loads the profiles again', async
       </SafeAreaInsetsContext.Provider>
     </Provider>,
   );
+}
+const choose = vi.spyOn(ProfileSDKInstance, 'setCurrentAppProfile');
+const load = vi.spyOn(ProfileSDKInstance, 'getProfiles').mockRejectedValue(new Error('offline'));
+const reset = vi.spyOn(navigationSDK, 'reset').mockImplementation(() => undefined);
+const navigate = vi.spyOn(navigationSDK, 'navigate').mockImplementation(() => undefined);
+
+it('stays when a profile can’t be chosen, and loads the profiles again', async () => {
+  choose.mockRejectedValue(new Error('no storage'));
+  openSelection();
   expect(load).not.toHaveBeenCalled();
   fireEvent.click(screen.getByText('Ana'));
   expect(screen.getByRole('progressbar')).toBeTruthy();
@@ -77,4 +83,17 @@ it('stays when a profile can’t be chosen, and loads the profiles again', async
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(load).toHaveBeenCalledOnce();
   expect(reset).not.toHaveBeenCalled();
+});
+
+it('leads to what a link wanted to open, and home the next time', async () => {
+  choose.mockResolvedValue({ success: true });
+  navigationSDK.setPendingDeepLink({ screen: 'Settings', params: undefined });
+  openSelection();
+  fireEvent.click(screen.getByText('Ana'));
+  await wait(300);
+  expect(navigate).toHaveBeenCalledExactlyOnceWith('Settings', undefined);
+  expect(reset).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByText('Ana'));
+  await wait(0);
+  expect(reset).toHaveBeenCalledExactlyOnceWith([{ name: 'Home' }]);
 });
