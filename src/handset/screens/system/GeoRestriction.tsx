@@ -44,6 +44,6 @@ export function GeoRestriction() {
 const useStyles = themedStyles(({ sizes, spacings }) => ({
   page: { flex: 1, alignItems: 'center', padding: spacings.md },
   texts: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', gap: sizes.sm },
-  help: { flexDirection: 'row', gap: spacings.xxxs },
+  help: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: spacings.xxxs },
   link: { textDecorationLine: 'underline', textDecorationStyle: 'solid' },
 }));
