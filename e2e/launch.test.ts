@@ -209,6 +209,17 @@ describe('a notice at the start', () => {
     else await reaches(page, 'LoginEmail');
   });
 
+  it.each([
+    ['lets a viewer past an update', false, 'Cancel', /\/LoginEmail/],
+    ['leaves no way past an update that must be had', true, 'Exit App', 'about:blank'],
+  ])('%s', async (_name, forceUpgrade, button, address) => {
+    await set({ newestVersion: '9.0.0', config: { showUpgrade: true, forceUpgrade } });
+    const page = await start();
+    await shows(page, 'An app update is');
+    await page.getByText(button, { exact: true }).click();
+    await page.waitForURL(address);
+  });
+
   it('offers an update at the first start and once a day', async () => {
     await set({ newestVersion: '9.0.0', config: { showUpgrade: true } });
     const context = (await stage.blank()).context();

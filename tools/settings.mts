@@ -6,6 +6,7 @@ export const localSettings = (services: string): Record<string, string> => ({
   SECURE_CONFIG_RSA_PUBLIC_KEY_URL: `${services}/config/public-key`,
   ANALYTICS_EVENTS_URL: `${services}/_control/events`,
   STORE_VERSION_URL: `${services}/store/version`,
+  APP_STORE_URL: `${services}/web/store`,
   HELP_CENTER_URL: `${services}/web/help`,
   ANDROID_SEGMENT_API_KEY: 'local-segment-key',
   IOS_SEGMENT_API_KEY: 'local-segment-key',

@@ -2,6 +2,7 @@
 import './system/register';
 import './parental-pin/register';
 import './permissions/register';
+import './update/register';
 import './sign-in/register';
 import './devices/register';
 import './profiles/register';

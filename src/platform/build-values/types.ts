@@ -18,6 +18,7 @@ export const ConfigKeys = {
   NEW_RELIC_APP_TOKEN: 'NEW_RELIC_APP_TOKEN',
   ANALYTICS_EVENTS_URL: 'ANALYTICS_EVENTS_URL',
   STORE_VERSION_URL: 'STORE_VERSION_URL',
+  APP_STORE_URL: 'APP_STORE_URL',
 } as const;
 export type ConfigKey = (typeof ConfigKeys)[keyof typeof ConfigKeys];
 
