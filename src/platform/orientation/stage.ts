@@ -15,6 +15,8 @@ interface Size {
 
 const PHONE: Size = { width: 412, height: 917 };
 const TABLET: Size = { width: 834, height: 1194 };
+/** A narrower screen would count as a phone's. */
+const TABLET_MIN_WIDTH = 600;
 
 let wanted: Shape | undefined;
 
@@ -29,7 +31,7 @@ const stage = (): Stage => {
   if (wanted === 'landscape' && !isWide) return { width: height, height: width, left: 0, turned: true };
   if (wanted === 'portrait' && isWide) {
     const { width: w, height: h } = device.isTablet ? TABLET : PHONE;
-    const column = Math.round((height * w) / h);
+    const column = Math.max(Math.round((height * w) / h), device.isTablet ? Math.min(TABLET_MIN_WIDTH, width) : 0);
     return { width: column, height, left: Math.round((width - column) / 2), turned: false };
   }
   return { width, height, left: 0, turned: false };
