@@ -123,7 +123,7 @@ export function KsProfileList({
     handleCreateNewProfilePress?.();
   };
 
-  const tiles = data.map((item) => {
+  const tiles = data.map((item, index) => {
     if (isProfile(item)) {
       return (
         <KsProfileAvatar
@@ -141,6 +141,7 @@ export function KsProfileList({
       <KsProfileAvatar
         key={item.id}
         {...tile}
+        accessibilityLabel={`${index + 1}`}
         avatar={buildProfilePicture(item)}
         isFocused={focusCurrentAvatar && isCurrent ? true : undefined}
         onPress={() => isAvatarPressAccepted() && handleAvatarPress?.(item)}

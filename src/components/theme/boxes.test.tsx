@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { renderThemed } from '../../../test/themed';
+import { renderThemed, themeOf } from '../../../test/themed';
 import { device } from '../../platform/device';
 import { KsContainer } from './KsContainer';
 import { KsIcon } from './KsIcon';
@@ -80,6 +80,17 @@ describe('on television', () => {
     expect(borderColor()).toBe('rgb(255, 255, 255)');
     act(() => screen.getByTestId('touch').blur());
     expect(borderColor()).toBe('rgba(0, 0, 0, 0)');
+  });
+
+  it('has a border in an edition without border widths too', async () => {
+    const theme = await themeOf('vy');
+    renderThemed(
+      <KsContainer enableTouch testID="touch" borderWidthToken="lg">
+        <span>content</span>
+      </KsContainer>,
+      { theme },
+    );
+    expect(getComputedStyle(screen.getByTestId('touch')).borderTopWidth).toBe('4px');
   });
 
   it('leaves the border out when told to', () => {

@@ -1,4 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { device } from '../../platform/device';
 import type { ScaledTheme } from './scaled-theme';
 import { memoByTheme, themedStyles } from './theme-context';
 import { getBorderRadiusStyle, getMarginStyle, getPaddingStyle } from './token-styles';
@@ -29,6 +30,14 @@ export const useBoxStyles = themedStyles(
   },
 );
 
+const PLAIN_BORDER_WIDTH = 4;
+
+/** An edition without border widths still has to show where the remote control stands. */
+function touchBorderWidth({ borders }: ScaledTheme, token: BorderToken = 'zero'): number | undefined {
+  if (borders || token === 'zero' || !device.isTV) return borders?.[token];
+  return PLAIN_BORDER_WIDTH;
+}
+
 /** Corners of the touch area: those of the box inside, widened by the border around it. */
 function outerCorners(theme: ScaledTheme, radiusToken: TokenShorthand<RadiusToken> | undefined, border: number) {
   const corners: Record<string, number> = {};
@@ -49,12 +58,12 @@ export const getStyles = memoByTheme(
     overflow?: ViewStyle['overflow'],
     borderPaddingToken?: SpacingToken,
   ) => {
-    const { colors, spacings, borders = {} } = theme;
-    const borderWidth = borders[borderWidthToken ?? 'zero'];
+    const { colors, spacings } = theme;
+    const borderWidth = touchBorderWidth(theme, borderWidthToken);
     const restingColor = (borderColorToken && colors[borderColorToken]) ?? colors.transparent;
     // A browser also focuses what is tapped: where the theme has no colour for focus, the border stays as it is.
     const focusedColor = (focusedBorderColorToken && colors[focusedBorderColorToken]) ?? colors.onFocus ?? restingColor;
-    const corners = outerCorners(theme, radiusToken, (borderWidthToken && borders[borderWidthToken]) || 0);
+    const corners = outerCorners(theme, radiusToken, borderWidth ?? 0);
     return StyleSheet.create({
       basePressableStyle: {
         borderColor: colors.transparent,
@@ -82,5 +91,5 @@ export const getStyles = memoByTheme(
 
 /** How far a gradient that stays visible is kept inside the border. */
 export const gradientBorderWidth = (theme: ScaledTheme, borderWidthToken: BorderToken | undefined, inset: boolean) => ({
-  padding: inset && borderWidthToken ? theme.borders?.[borderWidthToken] : 0,
+  padding: inset ? touchBorderWidth(theme, borderWidthToken) : 0,
 });

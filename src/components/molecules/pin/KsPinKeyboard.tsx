@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { device } from '../../../platform/device';
 import { FocusGuide } from '../../../platform/focus';
 import { useFocus } from '../../../utils';
 import { Text } from '../../atoms/Text';
@@ -56,13 +57,15 @@ export const KsPinKeyboard = memo(function KsPinKeyboard({ onEnterPin, width, he
   );
 });
 
-const FOCUS_BORDER = 'md';
+const FOCUS_BORDER_WIDTH = 4;
 
 function Key({ pinKey, height, onPress }: { pinKey: PinKey; height: number; onPress: () => void }) {
-  const { molecules, borders } = useTheme();
+  const { molecules, colors } = useTheme();
   const { getString } = useLocalizedTexts();
   const look = molecules.pinKeyboard?.keyboardStyle ?? {};
   const { focused, onFocusHandle, onBlurHandle } = useFocus();
+  const { focusedBorderColorToken = 'onFocus' } = look;
+  const borderColor = device.isTV && focused ? colors[focusedBorderColorToken] : 'transparent';
   return (
     <KsContainer
       enableTouch
@@ -74,11 +77,9 @@ function Key({ pinKey, height, onPress }: { pinKey: PinKey; height: number; onPr
       onBlur={onBlurHandle}
       backgroundColorToken={look.backgroundColorToken}
       focusedBackgroundColorToken={look.focusedBackgroundColorToken}
-      focusedBorderColorToken={look.focusedBorderColorToken}
-      borderWidthToken={FOCUS_BORDER}
+      showFocusBorder={false}
       radiusToken={look.radiusToken}
-      // The border lies around the box.
-      style={[styles.key, { height: height - 2 * (borders?.[FOCUS_BORDER] ?? 0) }]}
+      style={[styles.key, { height, borderColor }]}
     >
       {pinKey.icon ? (
         <KsIcon iconName={pinKey.icon} size={look.iconSize} />
@@ -93,5 +94,6 @@ function Key({ pinKey, height, onPress }: { pinKey: PinKey; height: number; onPr
 
 const styles = StyleSheet.create({
   pad: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  key: { alignItems: 'center', justifyContent: 'center' },
+  // A width of its own: not every edition has border tokens.
+  key: { alignItems: 'center', justifyContent: 'center', borderWidth: FOCUS_BORDER_WIDTH },
 });

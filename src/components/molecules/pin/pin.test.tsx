@@ -1,8 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { expect, it, vi } from 'vitest';
-import { renderThemed } from '../../../../test/themed';
+import { afterEach, expect, it, vi } from 'vitest';
+import { renderThemed, themeOf } from '../../../../test/themed';
 import { KsPinBoxes } from './KsPinBoxes';
 import { KsPinKeyboard } from './KsPinKeyboard';
+
+afterEach(() => history.replaceState(null, '', '/'));
 
 it('shows no digit of a secret code and no more than it has boxes', () => {
   const { container, rerender } = renderThemed(<KsPinBoxes maxLength={4} code="12345" />);
@@ -21,4 +23,16 @@ it('reports each key with its record', () => {
     { key: '0', value: '0', flex: 2 },
     { key: 'backSpace', value: 'd', icon: 'backspace' },
   ]);
+});
+
+it.each(['wexa', 'vy'])("marks the television's focus on a key of %s", async (edition) => {
+  history.replaceState(null, '', '/?device=tv&system=ios');
+  renderThemed(<KsPinKeyboard width={50} height={40} />, { theme: await themeOf(edition) });
+  const borderOf = (digit: string) => {
+    const { borderTopWidth, borderTopColor } = getComputedStyle(screen.getByText(digit).parentElement as HTMLElement);
+    return `${borderTopWidth} ${borderTopColor}`;
+  };
+  fireEvent.focus(screen.getByText('5').closest('button') as HTMLElement);
+  expect(borderOf('5')).toBe('4px rgb(255, 255, 255)');
+  expect(borderOf('6')).toBe('4px rgba(0, 0, 0, 0)');
 });

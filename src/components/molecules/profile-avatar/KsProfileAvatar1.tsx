@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 import { useFocus } from '../../../utils';
+import { innerFocusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
 import { getBorderWidthStyle, getMarginStyle, getPaddingStyle, KsContainer, useTheme } from '../../theme';
 import { avatarRecord, Circle, gapOf } from './avatar-parts';
@@ -28,6 +29,7 @@ export function KsProfileAvatar1({
   const pictureWidth = avatarSize + (record.avatarBorderFocusWidth ?? 0);
   const titleWidth = Math.max(0, boxWidth - paddingLeft - paddingRight - pictureWidth - gap);
 
+  const hasFocusedLook = record.enableFocusAvatarBorder || record.focusedBackground;
   const hasFocusRing = focused && record.enableFocusAvatarBorder;
   const ringToken = hasFocusRing
     ? (record.avatarBorderFocusColor ?? 'onFocus')
@@ -47,7 +49,11 @@ export function KsProfileAvatar1({
       backgroundColorToken={record.backgroundColor}
       focusedBackgroundColorToken={record.focusedBackground}
       radiusToken={record.borderRadius}
-      style={[{ flexDirection: 'row', alignItems: 'center', gap }, getBorderWidthStyle(record.borderWidth, theme)]}
+      style={[
+        { flexDirection: 'row', alignItems: 'center', gap },
+        getBorderWidthStyle(record.borderWidth, theme),
+        !hasFocusedLook && innerFocusRing(focused, theme),
+      ]}
     >
       {avatar && (
         <Circle

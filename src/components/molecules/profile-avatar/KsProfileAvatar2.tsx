@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 import Animated, { cancelAnimation, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { FocusGuide } from '../../../platform/focus';
+import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
 import { useIsScreenCurrent } from '../../shared/use-is-screen-current';
 import { getTypography, useTheme } from '../../theme';
@@ -25,6 +26,7 @@ export function KsProfileAvatar2({
   numberOfTitleLines,
   truncateTitle = true,
   titleCustomTypography,
+  accessibilityLabel,
   customStyleConfiguration,
   isFocused,
   isFocusable = true,
@@ -78,6 +80,7 @@ export function KsProfileAvatar2({
         <TouchableOpacity
           ref={touchable}
           role="button"
+          accessibilityLabel={accessibilityLabel}
           activeOpacity={0.7}
           tvParallaxProperties={NO_PARALLAX}
           onPress={onPress}
@@ -92,7 +95,10 @@ export function KsProfileAvatar2({
             requestFocus(touchable.current);
             onFocus?.();
           }}
-          style={{ flexDirection: direction, alignItems: 'center', gap: gapOf(record, spacings) }}
+          style={[
+            { flexDirection: direction, alignItems: 'center', gap: gapOf(record, spacings) },
+            !address && focusRing(focused, theme),
+          ]}
         >
           {address && (
             <Circle

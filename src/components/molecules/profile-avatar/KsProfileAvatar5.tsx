@@ -1,6 +1,7 @@
 import { Image, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { FocusGuide } from '../../../platform/focus';
 import { useFocus } from '../../../utils';
+import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
 import {
   getBorderRadiusStyle,
@@ -37,6 +38,7 @@ export function KsProfileAvatar5({
   const theme = useTheme();
   const record = avatarRecord(theme, styleKey);
   const { focused, onFocusHandle, onBlurHandle } = useFocus();
+  const hasFocusedLook = !!title && !!record.focusTextWrapperStyle;
   return (
     <FocusGuide autoFocus>
       <View style={{ position: 'relative', alignItems: 'center' }}>
@@ -48,7 +50,10 @@ export function KsProfileAvatar5({
           onPress={onPress}
           onFocus={onFocusHandle}
           onBlur={onBlurHandle}
-          style={{ alignItems: 'center', gap: gapOf(record, theme.sizes) }}
+          style={[
+            { alignItems: 'center', gap: gapOf(record, theme.sizes) },
+            !hasFocusedLook && focusRing(focused, theme),
+          ]}
         >
           {avatar && (
             <Circle diameter={avatarSize}>

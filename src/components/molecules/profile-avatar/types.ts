@@ -43,6 +43,8 @@ export interface KsProfileAvatarProps {
   customStyleConfiguration?: ProfileAvatarStyle;
   isFocusable?: boolean;
   titleCustomTypography?: TextProps;
+  /** Names a picture that stands without a title. */
+  accessibilityLabel?: string;
   /** Drives the focused look from outside. */
   isFocused?: boolean;
   onFocus?: () => void;
