@@ -53,9 +53,12 @@ function drawTitle(p: Painter, { title, face, maker }: Subject, ratio: number, p
   }
 }
 
-function drawLettering(p: Painter, { title, face, kind }: Subject) {
+/** The kind of pictures that stand at the left side of wide heroes. */
+const TITLE_KIND = 12;
+
+function drawLettering(p: Painter, { title, face, kind }: Subject, align: Box['align']) {
   if (kind === 'channel') return channelMark(p, title, p.width * 0.04, HEIGHT / 2, p.width * 0.92);
-  const box: Box = { x: p.width * 0.02, bottom: 930, width: p.width * 0.96, height: 860, align: 'center' };
+  const box: Box = { x: p.width * 0.02, bottom: 930, width: p.width * 0.96, height: 860, align };
   const { d, top } = letter(title, face, box);
   p.group(`transform="translate(0 ${((HEIGHT - 930 - top) / 2).toFixed(0)})"`, () => {
     p.path(d, '#000000', 'opacity=".3" transform="translate(6 14)"');
@@ -68,6 +71,7 @@ function drawScene(p: Painter, subject: Subject, isBackground: boolean, { width,
   if (kind === 'avatar') return avatar(p, title);
   scenes[look.motif](p, title);
   if (!isBackground) {
+    if (subject.isWrittenOver) p.rect(0, 0, p.width, HEIGHT, '#000000', 'opacity=".42"');
     if (look.motif === 'versus') clubNames(p, title);
     else if (kind === 'title') drawTitle(p, subject, width / height, width);
     else if (kind === 'channel') {
@@ -83,7 +87,7 @@ export function drawPicture(subject: Subject, kind: number, size: PictureSize): 
   if (!isBackground && subject.look.motif === 'versus') frame.x = frame.width / 2;
   const painter = new Painter(frame, subject.look, subject.id);
   if (hasBackground(kind)) drawScene(painter, subject, isBackground, size);
-  else drawLettering(painter, subject);
+  else drawLettering(painter, subject, kind === TITLE_KIND ? 'left' : 'center');
   const isHigh = size.width / size.height < 1.25;
   return painter.svg(size.width, size.height, isBackground && isHigh ? 130 : 0);
 }

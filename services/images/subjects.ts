@@ -16,6 +16,8 @@ export interface Subject {
   face: FaceName;
   /** Who presents it. */
   maker?: string;
+  /** Applications write the name over the whole picture. */
+  isWrittenOver?: boolean;
 }
 
 const facesByGenre: [Genre, FaceName[]][] = [
@@ -82,7 +84,8 @@ export const createSubjects =
     const collection = collections.get(id);
     if (collection) {
       const shown = scene(english(collection.title), collection.look);
-      return shown && collection.kind === 'competition' ? { ...shown, kind: 'title', face: 'racing' } : shown;
+      if (shown && collection.kind === 'competition') return { ...shown, kind: 'title', face: 'racing' };
+      return shown && { ...shown, isWrittenOver: collection.kind === 'category' || collection.kind === 'sport' };
     }
     const channel = channels.get(id);
     if (channel) return { id, title: english(channel.title), look: channel.look, kind: 'channel', face: 'monument' };

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import type { ContainerRecord } from '../api';
 import { KsList, type KsListProps } from '../components';
+import { AwaitedRail } from './AwaitedRail';
 import type { PersonalRailRequest } from './personal-rails';
 import { usePersonalContainer } from './use-personal-rails';
 
@@ -17,7 +18,8 @@ export interface PersonalizationRailProps extends PersonalRailRequest, Omit<KsLi
 export const PersonalizationRail = memo(
   function PersonalizationRail({ tag, defaultContainer, onFocused, ...rail }: PersonalizationRailProps) {
     const container = usePersonalContainer({ tag, defaultContainer });
-    if (!container?.resources.length) return null;
+    if (!container) return <AwaitedRail {...rail} tag={tag} defaultContainer={defaultContainer} />;
+    if (!container.resources.length) return null;
     return (
       <KsList
         {...rail}
