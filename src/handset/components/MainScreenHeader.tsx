@@ -65,7 +65,15 @@ export function MainScreenHeader({
           style={styles.logos}
         >
           <KsSvg svgName="logo" width={width} height={height} />
-          {childKind && <KsSvg svgName={`logo_${childKind}`} width={childrenWidth} height={height} />}
+          {childKind && (
+            <KsSvg
+              svgName={`logo_${childKind}`}
+              width={childrenWidth}
+              height={height}
+              // the word begins where its room begins
+              preserveAspectRatio="xMinYMid"
+            />
+          )}
         </Pressable>
         <HeaderOptions
           title={title}

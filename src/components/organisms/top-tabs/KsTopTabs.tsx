@@ -63,7 +63,7 @@ export function KsTopTabs({
       onLayout={onLayout}
       style={[styles.row, { gap, justifyContent: justify, width }, style]}
     >
-      {size?.width ? items : null}
+      {scrollable || size?.width ? items : null}
     </KsContainer>
   );
   if (!scrollable) return row;

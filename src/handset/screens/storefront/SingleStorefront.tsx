@@ -27,14 +27,17 @@ export function SingleStorefront({ headerTitle, headerTitleTextAlign, paddingTop
           <MainScreenHeader title={headerTitle} titleTextAlign={headerTitleTextAlign} showAirPlay />
         </Animated.View>
       </View>
-      <StorefrontScreen
-        {...storefront}
-        key={storefront.id}
-        isFromHomeScreenTopTabs={false}
-        paddingTop={headerHeight + paddingTop}
-        onScroll={followScroll}
-        onPaginationLoadEnd={revealAtTop}
-      />
+      {/* begins below the header, and so after it */}
+      {headerHeight > 0 && (
+        <StorefrontScreen
+          {...storefront}
+          key={storefront.id}
+          isFromHomeScreenTopTabs={false}
+          paddingTop={headerHeight + paddingTop}
+          onScroll={followScroll}
+          onPaginationLoadEnd={revealAtTop}
+        />
+      )}
     </View>
   );
 }

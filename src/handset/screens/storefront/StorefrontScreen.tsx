@@ -79,6 +79,7 @@ export const StorefrontScreen = memo(function StorefrontScreen({
     overridePersonalizationConfigApi: { rails: tab.personalizedContainerTypes },
   });
 
+  if (isFromHomeScreenTopTabs && topBarHeight === 0) return null; // it begins below the bar, and so after it
   const contentTop = topBarHeight + paddingTop - insets.top;
   if (pages.isFirstPageLoading || isCallerLoading) {
     return <StorefrontScreenShimmer hideHeroShimmer={hideHeroShimmer} topSpacing={contentTop} />;
