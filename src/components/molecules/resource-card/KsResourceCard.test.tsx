@@ -61,7 +61,7 @@ it('asks who may watch only where its list has not, and reports the answer with 
   const { unmount } = renderThemed(<KsResourceCard {...card} />);
   expect(asked).toHaveBeenCalledOnce();
   expect(last()).toMatchObject(UNPAID);
-  fireEvent.click(pressable());
+  fireEvent.click(screen.getByRole('link', { name: card.getTitle() }));
   expect(onPress).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id: 'title', ...UNPAID }));
   unmount();
 

@@ -112,6 +112,9 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
   const container = (
     <KsContainer
       enableTouch={cardStyle.enableTouch !== false}
+      // Many cards show a picture alone.
+      role="link"
+      accessibilityLabel={card.getTitle?.()}
       onPress={press}
       setRef={card.setRef}
       hasTVPreferredFocus={card.hasTVPreferredFocus}

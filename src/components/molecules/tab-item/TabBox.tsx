@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { device } from '../../../platform/device';
 import { useFocus } from '../../../utils';
-import { KsContainer, type TabItemStyle } from '../../theme';
+import { innerFocusRing } from '../../atoms/focus-ring';
+import { KsContainer, type TabItemStyle, useTheme } from '../../theme';
 import type { KsTabItemProps } from './types';
 
 interface TabBoxProps {
@@ -22,6 +23,8 @@ export function useTabFocus() {
 /** The pressable box of every tab item. */
 export function TabBox({ tab, record, focus, style, children }: TabBoxProps) {
   const { id, name, onPress, showFocusBorder, selectedTab } = tab;
+  const theme = useTheme();
+  const hasFocusedLook = record.focusedBackgroundColorToken || record.focusedTextColor || record.borderWidthToken;
   return (
     <KsContainer
       enableTouch
@@ -35,7 +38,7 @@ export function TabBox({ tab, record, focus, style, children }: TabBoxProps) {
       {...record}
       // The box draws its border itself. A second one around it is for the television's focus.
       borderWidthToken={device.isTV ? record.borderWidthToken : undefined}
-      style={[style, tab.style]}
+      style={[style, !hasFocusedLook && innerFocusRing(focus.isFocused, theme), tab.style]}
       onPress={() => onPress?.({ id, name })}
     >
       {children}
