@@ -85,6 +85,19 @@ it('pages a storefront tab to its end, once', async () => {
   expect(pages).toEqual(['1', '2', '3']);
 });
 
+it('asks again for what failed: the storefront at once, one of its tabs when the viewer returns to it', async () => {
+  const landing = '/cp/catalog/storefront/landingscreen';
+  await stage.control('fail', { path: landing, status: 500, count: 1 });
+  const page = await visit();
+  await text(page, 'Continue Watching').waitFor();
+  await stage.control('fail', { path: landing, match: { tid: 'sport' }, status: 500, count: 1 });
+  await tab(page, 'Sport').click();
+  await text(page, 'No Content Available').waitFor();
+  await tab(page, 'Films').click();
+  await tab(page, 'Sport').click();
+  await text(page, 'Watch again').waitFor();
+});
+
 it('keeps what is there when the connection is lost, and goes on when it is back', async () => {
   const page = await visit();
   await tab(page, 'Series').click();
