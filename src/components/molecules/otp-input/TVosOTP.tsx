@@ -57,6 +57,8 @@ export function TVosOTP({
   const theme = useTheme();
   const [isFocused, setIsFocused] = useState(false);
   const marksFocus = !!focusedIndicator || !!(look.focusedBorderColor && theme.colors[look.focusedBorderColor]);
+  // Cells that touch can't be told apart.
+  const gap = separation ? 'xs' : 'xxxs';
   const nextIndex = Math.min(value.length, amountOfNumbers - 1);
   const indicator = focusedIndicator ? <View style={{ opacity: isFocused ? 1 : 0 }}>{focusedIndicator}</View> : null;
   return (
@@ -89,7 +91,7 @@ export function TVosOTP({
               value={value[index] ?? placeholder?.[index]}
               isFilled={index < value.length}
               isFocused={isFocused && index === nextIndex}
-              separation={separation && index < amountOfNumbers - 1 ? 'xs' : undefined}
+              separation={index < amountOfNumbers - 1 ? gap : undefined}
             />
           ))}
         </View>
