@@ -6,6 +6,7 @@ import { RouteScreen } from '../../navigator/RouteScreen';
 import type { ScreenProps } from '../../navigator/screens';
 import { AppBottomTabBar } from './AppBottomTabBar';
 import { HomeStackNavigator } from './HomeStackNavigator';
+import { TabPage } from './TabPage';
 import { getTabRoutes, TabRouteNames } from './tab-routes';
 
 const Tabs = createBottomTabNavigator<TabRoutes>();
@@ -20,6 +21,7 @@ export function BottomTabs({ route }: ScreenProps<'Home'>) {
       id={`BottomTabNavigator-${profile?.contactID}-${profile?.picUrl}` as never}
       initialRouteName={asked ?? TabRouteNames.HOME_BOTTOM_NAVIGATION}
       screenOptions={{ headerShown: false, animation: 'shift' }}
+      screenLayout={({ route: tab, children }) => <TabPage route={tab}>{children}</TabPage>}
       tabBar={({ state, navigation }) => <AppBottomTabBar state={state} navigation={navigation} />}
     >
       {getTabRoutes(profile).map((name) =>
