@@ -1,16 +1,8 @@
-import { type CSSProperties, forwardRef, useEffect, useRef, useState } from 'react';
-import { type ImageSourcePropType, View } from 'react-native';
+import { type SyntheticEvent, useCallback, useEffect, useRef, useState } from 'react';
+import { type ImageSourcePropType, StyleSheet } from 'react-native';
+import { unstable_createElement } from 'react-native-web';
 import { holdPicture, readyPicture } from './picture-cache';
 import type { CachedImageProps, ImageResizeMode, RemoteImageSource } from './types';
-
-const FIT: Record<ImageResizeMode, CSSProperties['objectFit']> = {
-  cover: 'cover',
-  contain: 'contain',
-  stretch: 'fill',
-  center: 'scale-down',
-};
-const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
-const CLIP = { overflow: 'hidden' } as const;
 
 const needsFetch = ({ uri, headers }: RemoteImageSource) =>
   /^https?:/.test(uri) && headers !== undefined && Object.keys(headers).length > 0;
@@ -25,52 +17,78 @@ const usePicture = (source: RemoteImageSource, onError: () => void) => {
   const { uri } = source;
   const direct = !needsFetch(source);
   const [loaded, setLoaded] = useState<{ uri: string; url: string }>();
-  const latest = useRef({ source, onError });
+  const url = loaded?.uri === uri ? loaded.url : readyPicture(uri);
+  const latest = useRef({ source, onError, url });
   useEffect(() => {
-    latest.current = { source, onError };
+    latest.current = { source, onError, url };
   });
   useEffect(() => {
     if (direct) return;
     let wanted = true;
     const picture = holdPicture({ ...latest.current.source, uri });
-    picture.loading.then(
-      (url) => wanted && setLoaded({ uri, url }),
-      () => wanted && latest.current.onError(),
-    );
+    // A picture that was here before is drawn already.
+    if (!picture.url || picture.url !== latest.current.url) {
+      picture.loading.then(
+        (arrived) => wanted && setLoaded({ uri, url: arrived }),
+        () => wanted && latest.current.onError(),
+      );
+    }
     return () => {
       wanted = false;
       picture.release();
     };
   }, [uri, direct]);
-  if (direct) return uri;
-  return loaded?.uri === uri ? loaded.url : readyPicture(uri);
+  return direct ? uri : url;
 };
 
-export const CachedImage = forwardRef<View, CachedImageProps>((props, ref) => {
+/** One element, as cards are drawn by the dozen. */
+export function CachedImage(props: CachedImageProps) {
   const { source, resizeMode = 'cover', defaultSource, onLoad, onError, style, testID, accessibilityLabel } = props;
   const url = usePicture(source, () => onError?.());
   const [drawn, setDrawn] = useState<string>();
   const placeholder = drawn === url ? undefined : localAddress(defaultSource);
-  const fit = { ...FILL, objectFit: FIT[resizeMode] };
-  return (
-    <View ref={ref} style={[style, CLIP]} testID={testID}>
-      {placeholder && <img src={placeholder} alt="" style={fit} />}
-      {url && (
-        <img
-          key={url}
-          src={url}
-          alt={accessibilityLabel ?? ''}
-          draggable={false}
-          decoding="sync"
-          style={fit}
-          onLoad={({ currentTarget }) => {
-            setDrawn(url);
-            onLoad?.({ nativeEvent: { width: currentTarget.naturalWidth, height: currentTarget.naturalHeight } });
-          }}
-          onError={() => onError?.()}
-        />
-      )}
-    </View>
+
+  // React would set the address twice, and the browser looks the picture up each time.
+  const show = useCallback(
+    (image: HTMLImageElement | null) => {
+      if (url) image?.setAttribute('src', url);
+    },
+    [url],
   );
-});
-CachedImage.displayName = 'CachedImage';
+  return unstable_createElement('img', {
+    // An element keeps showing its picture until the next one has loaded, so that gets an element of its own.
+    key: source.uri,
+    ref: show,
+    testID,
+    alt: (url && accessibilityLabel) || '',
+    draggable: false,
+    decoding: 'sync',
+    style: [
+      styles.image,
+      styles[resizeMode],
+      placeholder && { backgroundImage: `url(${JSON.stringify(placeholder)})` },
+      style,
+    ],
+    onLoad: ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+      if (defaultSource) setDrawn(url);
+      onLoad?.({ nativeEvent: { width: currentTarget.naturalWidth, height: currentTarget.naturalHeight } });
+    },
+    onError: () => onError?.(),
+  });
+}
+
+const fit = (objectFit: string, backgroundSize: string) => ({ objectFit, backgroundSize }) as object;
+const styles = StyleSheet.create({
+  image: {
+    width: '100%',
+    height: '100%',
+    minWidth: 0,
+    minHeight: 0,
+    backgroundPosition: 'center',
+    backgroundRepeat: 'no-repeat',
+  } as object,
+  cover: fit('cover', 'cover'),
+  contain: fit('contain', 'contain'),
+  stretch: fit('fill', '100% 100%'),
+  center: fit('scale-down', 'auto'),
+} satisfies Record<ImageResizeMode | 'image', object>);

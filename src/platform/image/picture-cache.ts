@@ -1,3 +1,4 @@
+import { loadPicture } from './picture-loader';
 import type { RemoteImageSource } from './types';
 
 /** Pictures that nobody shows any more but that may soon be shown again. */
@@ -22,20 +23,9 @@ const dropOldest = () => {
   for (const [uri, entry] of spare.slice(0, Math.max(0, spare.length - SPARE_PICTURES))) drop(uri, entry);
 };
 
-const request = async ({ uri, headers, priority, cache }: RemoteImageSource, signal: AbortSignal) => {
-  const reply = await fetch(uri, {
-    headers,
-    signal,
-    priority: priority === 'normal' ? 'auto' : priority,
-    cache: cache === 'immutable' ? 'force-cache' : 'default',
-  });
-  if (!reply.ok) throw new Error(`The picture was refused with status ${reply.status}`);
-  return URL.createObjectURL(await reply.blob());
-};
-
 const load = (source: RemoteImageSource): Entry => {
   const abort = new AbortController();
-  const entry: Entry = { users: 0, abort, loading: request(source, abort.signal) };
+  const entry: Entry = { users: 0, abort, loading: loadPicture(source, abort.signal) };
   entry.loading.then(
     (url) => {
       if (abort.signal.aborted) URL.revokeObjectURL(url);

@@ -5,8 +5,8 @@ import { KsImage, type KsImageProps } from './KsImage';
 
 /** An image service whose answers come when the test says so. */
 const requests: { uri: string; headers: HeadersInit | undefined; answer: (status: number) => Promise<void> }[] = [];
-const drawn = () => screen.queryByTestId('ResourceImage')?.querySelector('img')?.getAttribute('src');
-const arrive = () => fireEvent.load(screen.getByTestId('ResourceImage').querySelector('img') as HTMLImageElement);
+const drawn = () => screen.queryByTestId('ResourceImage')?.getAttribute('src');
+const arrive = () => fireEvent.load(screen.getByTestId('ResourceImage'));
 const opacity = () => getComputedStyle(screen.getByTestId('ResourceImage')).opacity;
 
 beforeEach(() => {
@@ -60,7 +60,7 @@ it('never shows the picture of the title before', async () => {
   await requests[0].answer(200);
   arrive();
   rerender(<KsImage source="http://img/c2" showPlaceholder />);
-  expect(drawn()).toBeUndefined();
+  expect(drawn()).toBeNull();
   expect(opacity()).toBe('0');
   await requests[1].answer(200);
   arrive();

@@ -1,7 +1,8 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 import type { ImageLoadEvent, ImagePriority, ImageResizeMode } from '../../../platform/image';
+import { PlainView } from '../../../platform/plain-view';
 import { useTheme } from '../../theme';
 import { KsImageContent } from './KsImageContent';
 
@@ -134,7 +135,7 @@ export function KsImage({
     />
   );
 
-  if (!animateResize) return <View style={[styles.box, boxStyle, style]}>{content}</View>;
+  if (!animateResize) return <PlainView style={[styles.box, boxStyle, style]}>{content}</PlainView>;
   return (
     <Animated.View
       style={{
