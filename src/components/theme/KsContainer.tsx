@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+import { PlainView } from '../../platform/plain-view';
 import { useBoxStyles } from './container-styles';
 import { KsLinearGradients } from './KsLinearGradients';
 import { PressableWrapper, type PressableWrapperProps } from './PressableWrapper';
@@ -49,8 +50,10 @@ export function KsContainer({
   const boxProps = { style: style ? [box, style] : box, onLayout, children };
   const content = hasGradient ? (
     <KsLinearGradients gradientToken={backgroundGradient} {...boxProps} />
-  ) : (
+  ) : onLayout ? (
     <View {...boxProps} />
+  ) : (
+    <PlainView {...boxProps} />
   );
   if (!enableTouch) return content;
   return (

@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { LinearGradient } from '../../../platform/gradients';
+import { PlainView } from '../../../platform/plain-view';
 import { getOriginalGradientProps, KsIcon, memoByTheme, type TagStyle, useTheme } from '../../theme';
 import { Text } from '../Text';
 import { gradientTagStyle, plainTagStyle } from './tag-style';
@@ -31,11 +32,11 @@ export function KsTag(properties: KsTagProps) {
   // Most tags, one or more on every card, are just what their record says.
   if (styleKey && record && !record.enableIcon && !record.needLinearGradient && Object.keys(own).length === 0) {
     return (
-      <View style={[namedTagStyle(theme, styleKey).box, style]}>
+      <PlainView style={[namedTagStyle(theme, styleKey).box, style]}>
         {record.iconOnly ? null : (
           <TagText tag={record} text={text} style={additionalTextStyles ?? record.additionalTextStyles} />
         )}
-      </View>
+      </PlainView>
     );
   }
   return <MixedTag {...properties} />;
@@ -89,5 +90,5 @@ function MixedTag({ style, ...properties }: KsTagProps) {
       </LinearGradient>
     );
   }
-  return <View style={[plainTagStyle(tag, theme), style]}>{content}</View>;
+  return <PlainView style={[plainTagStyle(tag, theme), style]}>{content}</PlainView>;
 }

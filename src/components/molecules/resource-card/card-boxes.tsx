@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PlainView } from '../../../platform/plain-view';
 import { type BorderToken, type CardTemplate, KsContainer, type SpacingToken, themedStyles } from '../../theme';
 
 interface OuterBoxProps {
@@ -32,8 +33,10 @@ const useOuterStyles = themedStyles(
 export function OuterBox({ style, width, flexDirection, marginLeft, onLayout, children }: OuterBoxProps) {
   const fillsParent = style.direction === 'row';
   const { box } = useOuterStyles(flexDirection, fillsParent, style.alignFooter, style.footerGap);
+  const boxStyle = [box, { width: fillsParent ? undefined : width, marginLeft }];
+  if (!onLayout) return <PlainView style={boxStyle}>{children}</PlainView>;
   return (
-    <View style={[box, { width: fillsParent ? undefined : width, marginLeft }]} onLayout={onLayout}>
+    <View style={boxStyle} onLayout={onLayout}>
       {children}
     </View>
   );

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { device } from '../../../../platform/device';
+import { PlainView } from '../../../../platform/plain-view';
 import { KsResourceImage } from '../../../atoms/image/KsResourceImage';
 import {
   type BorderToken,
@@ -69,7 +70,7 @@ export function KsResourceCard1(props: CardTemplateProps) {
   );
 
   const card = (
-    <View style={[box, { width }]}>
+    <PlainView style={[box, { width }]}>
       <KsResourceImage
         id={props.id}
         resource={props}
@@ -98,7 +99,7 @@ export function KsResourceCard1(props: CardTemplateProps) {
           width={width}
         />
       ) : null}
-    </View>
+    </PlainView>
   );
   // Only a remote control focuses cards.
   if (!style.animate || !device.isTV) return card;
