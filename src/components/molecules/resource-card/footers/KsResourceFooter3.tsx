@@ -1,4 +1,4 @@
-import { ContentDecoratorType } from '../../../../types';
+import { ContentDecoratorType, ResourceType } from '../../../../types';
 import { isNewClip } from '../../../../utils';
 import { Text } from '../../../atoms/Text';
 import { useLocalizedTexts } from '../../../shared/localized-texts';
@@ -15,7 +15,11 @@ const { DetailRail, PosterSummaryRail, ReplayHighlightsRail } = ContentDecorator
 function getFooterTitle(record: CardRecord, decorators: readonly string[]): string {
   const title = record.getTitle?.() ?? '';
   const isDetail = decorators.includes(DetailRail);
-  if (!isNewClip(record)) return isDetail ? (record.getDescription?.() ?? '') : (getSportsTitle(record) ?? title);
+  if (!isNewClip(record)) {
+    if (isDetail) return record.getDescription?.() ?? '';
+    // A show has no opponents and no stage to name.
+    return record.contentType === ResourceType.SportShow ? title : (getSportsTitle(record) ?? title);
+  }
   if (isDetail || !decorators.includes(PosterSummaryRail)) return title;
   return record.getLongDescription?.() || record.getDescription?.() || '';
 }
