@@ -31,7 +31,7 @@ function Logo({ resource: { id, updatedTime } }: { resource: ResourceRecord }) {
 
 /** The texts over the picture of a hero card. */
 export function HeroCardOverlay({ resource }: { resource: ResourceRecord }) {
-  const { molecules } = useTheme();
+  const { atoms, molecules } = useTheme();
   const styles = useStyles();
   const badge = useContentBadgeMap({ resource });
   const { isPremium, isEntitled } = useResourceEntitled(resource);
@@ -42,7 +42,7 @@ export function HeroCardOverlay({ resource }: { resource: ResourceRecord }) {
   const [message] = resource.getCustomMsgForHero() ?? [];
   return (
     <View style={styles.overlay}>
-      {badge?.text ? (
+      {badge?.text && atoms.tags?.heroTagStyle ? (
         <KsTag styleKey="heroTagStyle" {...badge} additionalTextStyles={badge.additionalTextStyles} />
       ) : null}
       <KsLinearGradients gradientToken="heroCardOverlayGradient" style={styles.texts}>
