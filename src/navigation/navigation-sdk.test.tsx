@@ -11,6 +11,13 @@ const Page = ({ route }: { route: { name: string; params?: object } }) => (
 );
 const ROUTES = ['Home', 'LoginEmail', 'ProfileSelection', 'DetailsScreen', 'Search', 'Settings', 'NoNetwork'];
 
+/** The storefronts stand in tabs that are routes of their own. */
+const Storefronts = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="films" component={Page} />
+  </Stack.Navigator>
+);
+
 const gates = { ProfileSelection: false };
 const config: NavigationConfig = {
   deepLinkGroups: {
@@ -41,6 +48,7 @@ const open = async (firstRoute = 'Home', address = '/?device=phone') => {
         {ROUTES.map((name) => (
           <Stack.Screen key={name} name={name} component={Page} />
         ))}
+        <Stack.Screen name="HomeScreen" component={Storefronts} />
       </Stack.Navigator>
     </NavigationProvider>,
   );
@@ -102,6 +110,12 @@ it('opens another page of the same kind on top, but the home page only once', as
   await move(() => navigationSDK.replace('DetailsScreen', { resourceId: 'a' })); // the next video of a home tab
   await move(() => navigationSDK.replace('Search'));
   expect(names()).toBe('Home Search');
+});
+
+it('names the home page, whichever storefront it shows', async () => {
+  await open('HomeScreen');
+  expect(navigationSDK.getNavigationRef().getCurrentRoute()?.name).toBe('films');
+  expect(navigationSDK.getCurrentRoute()?.name).toBe('HomeScreen');
 });
 
 it('opens the page that the address asks for, now or after the sign-in', async () => {

@@ -12,11 +12,21 @@ import { resolveLink } from './deep-links';
 import type { RouteArguments, RouteEntry } from './routes';
 import type { NavigationConfig, PendingDeepLink } from './types';
 
+type Page = { name: string; params?: object };
+
 /** Whether a stack among the open ones inside a page knows the route. */
 const hasStackFor = (name: string, state: NavigationState | PartialState<NavigationState> | undefined): boolean => {
   if (!state) return false;
   if (state.type === 'stack' && state.routeNames?.includes(name)) return true;
   return hasStackFor(name, state.routes[state.index ?? 0].state);
+};
+
+const STOREFRONTS = 'HomeScreen';
+
+/** The page in front. The tabs of the storefronts are routes too, but parts of one page. */
+const findPage = ({ routes, index }: NavigationState | PartialState<NavigationState>): Page => {
+  const route = routes[index ?? routes.length - 1];
+  return route.state && route.name !== STOREFRONTS ? findPage(route.state) : route;
 };
 
 /** Moves between screens, from anywhere, and keeps what was asked for while that wasn't possible. */
@@ -54,8 +64,10 @@ class NavigationSDK {
 
   readonly getNavigationRef = () => this.container;
 
-  readonly getCurrentRoute = (): { name: string; params?: object } | undefined =>
-    this.isReady() ? this.container.getCurrentRoute() : undefined;
+  readonly getCurrentRoute = (): Page | undefined => {
+    const state = this.isReady() && this.container.getRootState();
+    return state ? findPage(state) : undefined;
+  };
 
   /** Opens a route on top of the current one. "Home" is there once: going there closes what's above it. */
   readonly navigate = <Name extends string>(...[name, params]: RouteArguments<Name>): void => {

@@ -6,6 +6,7 @@ export { type PlaybackSnapshot, segmentAnalyticsPlayerHelper } from './analytics
 export { segmentUserAnalyticsHelper } from './analytics/user-events';
 export { getAppOverrideControllers } from './app-override-controllers';
 export { AppBrowseController } from './browse/app-browse-controller';
+export { getPageType } from './browse/page-types';
 export { getWexaDeepLinkNavigationConfig } from './deep-links/groups';
 export {
   handleWexaCollectionDeepLink,

@@ -1,9 +1,8 @@
 import { KsAnalyticsInstance, PlaybackSourceEnum } from '../../analytics';
 import { updateCurrentTab, updateFocusedTab } from '../../components';
 import { navigationSDK } from '../../navigation';
-import { segmentAnalyticsNavigationHelper } from '../../overrides';
+import { getPageType, segmentAnalyticsNavigationHelper } from '../../overrides';
 import { systemBars } from '../../platform/system-bars';
-import { SegmentPageType } from '../../segments-analytics';
 import { updateScreenPathTrackerValues } from '../watchers/screen-path';
 
 /** The first entry whose part is found in the route's name counts. */
@@ -21,16 +20,6 @@ const PLAYBACK_SOURCES: readonly (readonly [part: string, source: PlaybackSource
 export const getPlaybackSourceFromRoute = (routeName = ''): PlaybackSourceEnum => {
   const name = routeName.toLowerCase();
   return PLAYBACK_SOURCES.find(([part]) => name.includes(part))?.[1] ?? PlaybackSourceEnum.CAROUSEL;
-};
-
-const PAGE_TYPES: Readonly<Record<string, SegmentPageType | undefined>> = {
-  Home: SegmentPageType.HOME,
-  HomeScreen: SegmentPageType.HOME,
-  Search: SegmentPageType.SEARCH,
-  DetailsScreen: SegmentPageType.CONTENT_DETAILS,
-  Player: SegmentPageType.PLAYER,
-  OnboardingContentPreferenceSelector: SegmentPageType.ONBOARDING_SHOW_SELECTION,
-  Settings: SegmentPageType.SETTINGS,
 };
 
 const setBarsHidden = (isHidden: boolean) => {
@@ -59,7 +48,7 @@ export const createStateChangeHandler = () => {
     }
     if (route) {
       updateScreenPathTrackerValues(route);
-      segmentAnalyticsNavigationHelper().onScreenView(route.name, PAGE_TYPES[route.name]);
+      segmentAnalyticsNavigationHelper().onScreenView(route.name, getPageType(route.name));
     }
     previousName = route?.name;
   };

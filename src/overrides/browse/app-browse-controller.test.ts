@@ -86,6 +86,16 @@ describe('where a press leads', () => {
   });
 });
 
+it('returns to the storefront from anywhere else', () => {
+  const inFront = vi.spyOn(navigationSDK, 'getCurrentRoute').mockReturnValue({ name: 'HomeScreen' });
+  const back: ResourcePressArgs = { resource: record('movie'), navigateTo: 'storefront' };
+  press(back);
+  expect(went.reset).not.toHaveBeenCalled();
+  inFront.mockReturnValue({ name: 'DetailsScreen' });
+  press(back);
+  expect(went.reset).toHaveBeenCalledExactlyOnceWith([{ name: 'Home' }]);
+});
+
 it('takes the record further without what the card added, and tells of the rail only its name', () => {
   const card = { ...record('movie'), cardIndex: 3, onPress: () => {}, setRef: () => {} } as ResourceRecord;
   press({ resource: card, containerP: { ...container, resources: [card] } as never });

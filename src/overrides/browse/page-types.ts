@@ -6,7 +6,9 @@ const PAGE_TYPES: Record<string, SegmentPageType | undefined> = {
   Search: SegmentPageType.SEARCH,
   DetailsScreen: SegmentPageType.CONTENT_DETAILS,
   Player: SegmentPageType.PLAYER,
+  OnboardingContentPreferenceSelector: SegmentPageType.ONBOARDING_SHOW_SELECTION,
+  Settings: SegmentPageType.SETTINGS,
 };
 
-/** The kind of page that a press on a card was made on. */
+/** The kind of page that a route shows, as reports name it. */
 export const getPageType = (routeName = ''): SegmentPageType | undefined => PAGE_TYPES[routeName];
