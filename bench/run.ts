@@ -7,8 +7,8 @@ import { provideBrowser } from '../tools/browser';
 export interface Row {
   name: string;
   value: number;
-  floor: number;
-  ratio: number;
+  floor?: number;
+  ratio?: number;
   unit: string;
 }
 
@@ -28,8 +28,8 @@ async function main() {
       (await run()).map(({ name: row, value, floor, ratio, unit }) => ({
         what: row,
         measured: `${tidy(value)} ${unit}`,
-        floor: `${tidy(floor)} ${unit}`,
-        ratio: Number(ratio.toFixed(2)),
+        floor: floor === undefined ? '' : `${tidy(floor)} ${unit}`,
+        ratio: ratio === undefined ? '' : Number(ratio.toFixed(2)),
       })),
     );
   }
