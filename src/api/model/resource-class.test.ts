@@ -81,6 +81,11 @@ describe('the getters', () => {
     expect(Object.keys(original).filter((key) => key.startsWith('get'))).toHaveLength(24);
   });
 
+  it('leave a record with few enough members to be copied at once', () => {
+    // From 128 members on, a browser copies an object member by member; every card copies its record twice.
+    expect(Object.keys(record({ lon: text('Ferry') })).length).toBeLessThan(128);
+  });
+
   it('take the subtitle of the programme only when the item has none of its own', () => {
     const pgm = { losn: text('Programme') };
     expect(record({ pgm }).getSubtitle()).toBe('Programme');

@@ -24,10 +24,8 @@ import type {
   ResourceAnalyticsParams,
   ResourceRecord,
 } from './record/resource-record';
-import { type StoredResults, takeStoredResults } from './record/stored-results';
+import { NOTHING_STORED, type StoredResults, takeStoredResults } from './record/stored-results';
 import { seeAllAddressOfItems, seeAllEntryAddress } from './see-all';
-
-const NOTHING_STORED = Object.freeze({});
 
 export interface ResourceClassInput {
   rawData?: RawResource;
@@ -49,30 +47,13 @@ export interface ResourceClass extends ResourceRecord, StoredResults {}
  */
 // oxlint-disable-next-line typescript/no-unsafe-declaration-merging
 export class ResourceClass {
-  constructor({ rawData: raw, adaptedData: adapted, containerExtraData, analyticsParams }: ResourceClassInput) {
-    this.storedTitleByLang = NOTHING_STORED;
-    this.storedEventTitleByLang = NOTHING_STORED;
-    this.storedSubtitleByLang = NOTHING_STORED;
-    this.storedDescriptionByLang = NOTHING_STORED;
-    this.storedLongDescriptionByLang = NOTHING_STORED;
-    this.storedShortDescriptionByLang = NOTHING_STORED;
-    this.storedGenresByLang = NOTHING_STORED;
-    this.storedDisplayTagsByLang = NOTHING_STORED;
-    this.storedContentTagByLangForHero = NOTHING_STORED;
-    this.storedContentTagByLangApartHero = NOTHING_STORED;
-    this.storedCustomMsgByLangAForHero = NOTHING_STORED;
-    this.storedCustomMsgByLangApartHero = NOTHING_STORED;
-    this.storedMoodsByLang = NOTHING_STORED;
-    this.storedProductionHouseByLang = NOTHING_STORED;
-    this.storedKeywordsByLang = NOTHING_STORED;
-    this.storedCustomTag1ByLang = NOTHING_STORED;
-    this.storedCustomTag2ByLang = NOTHING_STORED;
-    this.storedCustomTag3ByLang = NOTHING_STORED;
-    this.storedSmartWatchCTA = NOTHING_STORED;
-    this.storedEntitlementsByCountry = NOTHING_STORED;
-    this.storedCaptionMetadata = undefined;
-    this.storedRatingMetadata = undefined;
+  // Only adapted items have stored results of their own. As members of every record they would take it past the 128
+  // members above which copying an object costs ten times as much.
+  static {
+    Object.assign(this.prototype, NOTHING_STORED);
+  }
 
+  constructor({ rawData: raw, adaptedData: adapted, containerExtraData, analyticsParams }: ResourceClassInput) {
     this.getTitle = (lang = 'en') => textOf(this, 'getTitle', 'lon', lang);
     this.getEventTitle = (lang = 'en') => textOf(this, 'getEventTitle', 'loen', lang);
     this.getSubtitle = (lang = 'en') => subtitleOf(this, lang);

@@ -37,6 +37,11 @@ export interface StoredResults extends StoredByLang {
   storedRatingMetadata?: RatingEntry[];
 }
 
+const NO_ANSWERS = Object.freeze({});
+export const NOTHING_STORED: Readonly<Record<string, object>> = Object.fromEntries(
+  [...Object.values(STORED_BY_GETTER), 'storedEntitlementsByCountry'].map((field) => [field, NO_ANSWERS]),
+);
+
 const LANGUAGES = ['en', 'es', 'fr', 'de', 'it', 'pt', 'ru', 'ja', 'ko', 'zh'];
 const COUNTRIES = ['US', 'CA', 'GB', 'DE', 'FR', 'ES', 'IT', 'BR', 'MX', 'JP', 'KR', 'CN'];
 

@@ -137,17 +137,17 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
       overflow={style.overflow}
       style={boxStyle(containerWidth, look.marginAroundCard, flexDirection, style.overflow)}
     >
-      {/* A record has some 150 members: they are copied once, and new ones are cheapest in front of them. */}
       {jsx(card.CardComponent ?? cardStyleSelector(style.cardStyle), {
+        // Copying a record's hundred members is cheap only in front of all others.
+        ...card,
         isFocused,
+        resourceWidth: containerWidth,
         magnifiedResourceWidth,
         imageWidth: magnifiedResourceWidth - 2 * look.marginAroundCard,
         borderRadius: style.borderRadius,
         imageBorderRadius: style.imageBorderRadius,
         magnifyResourceImage: style.magnifyResourceImage ?? 1,
         decorators: cardStyle.decorators,
-        ...card,
-        resourceWidth: containerWidth,
         isPremium,
         isEntitled,
       })}
