@@ -27,8 +27,17 @@ export class BrowseSDK {
     return browseConfig.current?.useFocusEffect;
   }
 
-  getComponent = () => BrowseCatalog;
-  getCollectionsGridComponent = () => CollectionsGridTemplate;
+  // Whoever asks for a component will draw it soon.
+  getComponent = () => {
+    BrowseCatalog.prepare();
+    return BrowseCatalog;
+  };
+
+  getCollectionsGridComponent = () => {
+    CollectionsGridTemplate.prepare();
+    return CollectionsGridTemplate;
+  };
+
   getPersonalizationHook = () => browseConfig.current?.usePersonalization;
 
   getPersonalizationRails(rail: PersonalRailRequest, data: PersonalizationState['data'], profileId?: string) {
