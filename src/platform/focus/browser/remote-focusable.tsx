@@ -1,4 +1,12 @@
-import { type ComponentType, type Ref, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import {
+  type ComponentType,
+  type KeyboardEvent,
+  type Ref,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { device } from '../../device';
 import { passRef } from '../../host/pass-ref';
 import { focusElement, settleSoon, startFocusEngine } from './engine';
@@ -6,6 +14,8 @@ import { setFocusableOptions } from './registry';
 
 interface PressProps {
   ref?: Ref<unknown>;
+  role?: string;
+  accessibilityRole?: string;
   focusable?: boolean;
   disabled?: boolean | null;
   hasTVPreferredFocus?: boolean;
@@ -28,6 +38,15 @@ const useFocusableNode = (ref: Ref<unknown> | undefined) => {
   );
   return { node, setNode };
 };
+
+// The runtime leaves Enter on a link to the browser, which presses only links that have an address.
+const LINK_KEYS = {
+  onKeyUp: ({ key, currentTarget }: KeyboardEvent<HTMLElement>) => {
+    if (key === 'Enter' && !(currentTarget instanceof HTMLAnchorElement)) currentTarget.click();
+  },
+};
+const keysOf = ({ role, accessibilityRole }: PressProps) =>
+  (role ?? accessibilityRole) === 'link' ? LINK_KEYS : undefined;
 
 /** A browser component that a remote control can focus and press, like its form on devices. */
 export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props>, name: string) => {
@@ -64,10 +83,11 @@ export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props
       if (hasTVPreferredFocus && node.current) focusElement(node.current);
     }, [hasTVPreferredFocus, node]);
     const closed = props.focusable === false ? { tabIndex: -1 } : undefined;
-    return <Inner {...props} {...closed} ref={setNode} onPress={press} onLongPress={onLongPress} />;
+    return <Inner {...props} {...closed} {...keysOf(props)} ref={setNode} onPress={press} onLongPress={onLongPress} />;
   }
 
-  const Focusable = (props: PressProps) => (device.isTV ? <OnTelevision {...props} /> : <Inner {...props} />);
+  const Focusable = (props: PressProps) =>
+    device.isTV ? <OnTelevision {...props} /> : <Inner {...props} {...keysOf(props)} />;
   Focusable.displayName = name;
   return Focusable as unknown as ComponentType<Props>;
 };
