@@ -1,3 +1,5 @@
+import type { ResourceRecord } from '../../api';
+
 /**
  * What lists and cards add to a content record on its way to the screen. Whoever takes a pressed record further
  * removes these from it.
@@ -26,3 +28,10 @@ export const CARD_ONLY_PROP_KEYS = [
   'onFocus',
   'onLayout',
 ] as const;
+
+/** The record of a pressed card as the service describes it. */
+export function withoutCardProps(card: object): ResourceRecord {
+  const record: Record<string, unknown> = { ...card };
+  for (const key of CARD_ONLY_PROP_KEYS) delete record[key];
+  return record as unknown as ResourceRecord;
+}

@@ -1,4 +1,4 @@
-export { CARD_ONLY_PROP_KEYS } from './card-only-props';
+export { CARD_ONLY_PROP_KEYS, withoutCardProps } from './card-only-props';
 export {
   type DrawerStatus,
   markDrawerSelection,

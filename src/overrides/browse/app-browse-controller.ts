@@ -1,6 +1,6 @@
 import { KsAnalyticsInstance, PlaybackSourceEnum } from '../../analytics';
 import type { ResourceRecord } from '../../api';
-import { CARD_ONLY_PROP_KEYS } from '../../components';
+import { withoutCardProps } from '../../components';
 import { appController, extractContainerIdName, setPlaybackSource } from '../../controller';
 import type { BrowseController, ContainerIdName, PressContext, ResourcePressArgs } from '../../controller/app/types';
 import { navigationSDK, toHomeScreen } from '../../navigation';
@@ -21,13 +21,6 @@ const REPORTED_ELSEWHERE: readonly (PressContext | undefined)[] = [
   'watchlist',
   'recommendations',
 ];
-
-/** The record as the service describes it. Lists and cards spread it together with their own properties. */
-function withoutCardProps(resource: ResourceRecord): ResourceRecord {
-  const record = { ...resource };
-  for (const key of CARD_ONLY_PROP_KEYS) delete (record as Record<string, unknown>)[key];
-  return record;
-}
 
 /** Where a see-all link leads: "collection/winter-sport", "tab/movies". */
 function readSeeAllTarget({ collectionLayout, containerExtraData }: ResourceRecord) {
