@@ -1,5 +1,10 @@
 export { KsBottomTabBar, type KsBottomTabBarProps } from './bottom-tab-bar/KsBottomTabBar';
 export type { BottomTab } from './bottom-tab-bar/KsBottomTabItem';
+export {
+  KsEpisodesCarousel,
+  type KsEpisodesCarouselProps,
+  type SeasonTab,
+} from './episodes-carousel/KsEpisodesCarousel';
 export { KsGrid } from './grid/KsGrid';
 export type { KsGridProps } from './grid/types';
 export { KsLoopCarousel, type KsLoopCarouselProps } from './loop-carousel/KsLoopCarousel';

@@ -1,0 +1,124 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ResourceRecord } from '../../../api';
+import { FocusGuide } from '../../../platform/focus';
+import { Text, type TextProps } from '../../atoms/Text';
+import { useResolvedCardStyleMap } from '../../functions';
+import { KsTabItem } from '../../molecules/tab-item/KsTabItem';
+import { type SpacingToken, themedStyles } from '../../theme';
+import { KsList, type KsListProps } from '../rail/KsList';
+import type { RailContainer } from '../rail/types';
+
+export interface SeasonTab {
+  id: string;
+  text: string;
+  onPress?: () => void;
+  tabItemStyle?: string;
+}
+
+export interface KsEpisodesCarouselProps {
+  /** The episodes of the selected season. Without them there is no rail. */
+  episodesList?: RailContainer;
+  /** Shown in the rail in place of the episodes. */
+  recommendations?: ResourceRecord[];
+  seasonsList: readonly SeasonTab[];
+  /** Its `id`. */
+  selectedSeason?: string;
+  /** The seasons stand in a row above the rail; otherwise in a column beside a vertical list. */
+  isTabbed?: boolean;
+  titleProps?: { text: string; textProps?: TextProps };
+  seasonContainerStyle?: StyleProp<ViewStyle>;
+  resourceSeperatorWidth?: SpacingToken;
+  flatListContentContainerStyle?: StyleProp<ViewStyle>;
+  onPressResource?: KsListProps['onPressResource'];
+  enableFocusOnFirstItem?: boolean;
+}
+
+const TITLE_SIZE = 52;
+
+/** The cards of a column have to fit beside its padding; those of a row may pass the edge. */
+function getColumnInsets(style: StyleProp<ViewStyle>) {
+  const { paddingLeft, paddingRight } = StyleSheet.flatten(style) ?? {};
+  return [paddingLeft, paddingRight].map((padding) => (typeof padding === 'number' ? padding : 0));
+}
+
+const useStyles = themedStyles(({ organisms, spacings, scale }, isTabbed: boolean) => {
+  const titleSize = scale(TITLE_SIZE);
+  return {
+    carousel: { ...organisms.episodesCarousel, flexDirection: isTabbed ? 'column' : 'row' },
+    seasons: isTabbed
+      ? { flexDirection: 'row', alignItems: 'flex-start' }
+      : { flexDirection: 'column', alignItems: 'flex-start', marginBottom: '10%', maxWidth: '30%' },
+    title: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      marginBottom: spacings.sm,
+    },
+    titleText: { fontSize: titleSize, lineHeight: titleSize, fontWeight: '700' },
+    episodes: { flex: 1, padding: isTabbed ? undefined : spacings.md },
+  };
+});
+
+/** The seasons of a series with the episodes of one of them, or with what is recommended in their place. */
+export function KsEpisodesCarousel({
+  episodesList,
+  recommendations,
+  seasonsList,
+  selectedSeason,
+  isTabbed = true,
+  titleProps,
+  seasonContainerStyle,
+  resourceSeperatorWidth,
+  flatListContentContainerStyle,
+  onPressResource,
+  enableFocusOnFirstItem,
+}: KsEpisodesCarouselProps) {
+  const styles = useStyles(isTabbed);
+  const selectedTab = selectedSeason === undefined ? undefined : { id: selectedSeason };
+  const cardStyle = useResolvedCardStyleMap(episodesList?.cardStyle);
+  const rail = episodesList && {
+    ...episodesList,
+    resources: recommendations ?? episodesList.resources,
+    // The card style counts the cards along the list. In a column each one has the whole width.
+    cardStyle: isTabbed ? cardStyle : { ...cardStyle, noOfCardsVisible: 1 },
+  };
+  return (
+    <View style={styles.carousel}>
+      <FocusGuide autoFocus style={[styles.seasons, seasonContainerStyle]}>
+        {titleProps ? (
+          <View style={styles.title}>
+            <Text {...titleProps.textProps} style={[styles.titleText, titleProps.textProps?.style]}>
+              {titleProps.text}
+            </Text>
+          </View>
+        ) : null}
+        {seasonsList.map(({ id, text, onPress, tabItemStyle }) => (
+          <KsTabItem
+            key={id}
+            id={id}
+            name={text.toUpperCase()}
+            onPress={onPress}
+            selectedTab={selectedTab}
+            tabItemStyle={tabItemStyle}
+            showFocusBorder={false}
+          />
+        ))}
+      </FocusGuide>
+      <FocusGuide autoFocus style={styles.episodes}>
+        {rail ? (
+          <KsList
+            data={rail}
+            resSeparatorWidth={resourceSeperatorWidth}
+            hideSectionHeader
+            isHorizontal={isTabbed}
+            listHorizontalPaddingOffset={isTabbed ? undefined : getColumnInsets(flatListContentContainerStyle)}
+            flatListContentContainerStyle={flatListContentContainerStyle}
+            onPressResource={onPressResource}
+            enableFocusOnFirstItem={enableFocusOnFirstItem}
+            containerIndex={0}
+          />
+        ) : null}
+      </FocusGuide>
+    </View>
+  );
+}
