@@ -1,22 +1,40 @@
+import { useDetailsStore } from './details-store';
 import type { DetailsSDKConfig } from './types';
+import { DescriptionWidget } from './widgets/DescriptionWidget';
+import { HeroCard } from './widgets/HeroCard';
+import { TitleWidget } from './widgets/TitleWidget';
 
+/** What the pages about one record need of the application. Everything is absent until the start has called `init`. */
 export class DetailsSDK {
-  config?: DetailsSDKConfig;
+  playerController?: DetailsSDKConfig['playerController'];
+  browseController?: DetailsSDKConfig['browseController'];
+  eventEmitter?: DetailsSDKConfig['eventEmitter'];
+  url?: string;
 
   init(config: DetailsSDKConfig): void {
-    this.config = config;
+    const { playerController, browseController, eventEmitter, mostPopularTemplate, moreLikeThisTemplate } = config;
+    Object.assign(this, { playerController, browseController, eventEmitter });
+    useDetailsStore.setState({ mostPopularTemplate, moreLikeThisTemplate });
   }
 
   getPlayerController() {
-    return this.config?.playerController;
+    return this.playerController;
   }
 
   getBrowseController() {
-    return this.config?.browseController;
+    return this.browseController;
   }
 
   getEventEmitter() {
-    return this.config?.eventEmitter;
+    return this.eventEmitter;
+  }
+
+  getWidgets() {
+    return { HeroCard, TitleWidget, DescriptionWidget };
+  }
+
+  getUrl() {
+    return this.url;
   }
 }
 

@@ -1,4 +1,15 @@
 export { DetailsSDK, DetailsSDKInstance } from './details-sdk';
+export {
+  alertPropertiesInitialState,
+  type DetailsAlert,
+  type DetailsStore,
+  setDefaultSeasonNumber,
+  setSeasonList,
+  useDetailsStore,
+} from './details-store';
+export { CastCrewSectionWidget } from './sections/CastCrewSectionWidget';
+export { EpisodesSectionWidget } from './sections/EpisodesSectionWidget';
+export { MoreLikeThisSectionWidget } from './sections/MoreLikeThisSectionWidget';
 export type * from './types';
 export { useDetailsAnalytics } from './use-details-analytics';
 export { DescriptionWidget } from './widgets/DescriptionWidget';

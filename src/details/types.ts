@@ -1,5 +1,45 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
+import type { ContainerRecord, ResourceRecord } from '../api';
+import type { CardStyle, SeasonTab } from '../components';
 import type { AppEmitter, BrowseController, PlayerController } from '../controller/app/types';
+
+/** How an action that needs a decision is presented. */
+export interface ActionPresentation {
+  type: 'modal' | 'screen';
+  headline?: string;
+  supportingText?: string;
+  primaryButtonText?: string;
+  secondaryButtonText?: string;
+}
+
+/** Whether an episode just opens, or what is offered first. */
+export type GetEpisodeAction = (episode: ResourceRecord) => { presentation?: ActionPresentation };
+
+/** Everything that the body of a television details page may show, whichever tab is selected. */
+export interface TabSectionInput {
+  selectedTabId?: string;
+  resource: ResourceRecord;
+  episodesList?: ContainerRecord;
+  seasonsList: readonly SeasonTab[];
+  /** Its tab's `id`. */
+  selectedSeason?: string;
+  recommendations?: ResourceRecord[];
+  mostPopularShows?: ResourceRecord[];
+  /** Room for the closed menu. */
+  drawerWidth?: number;
+  /** Whether a title of this rating plays without the PIN. */
+  hasAccessToPlayVideo?: (rating?: string) => boolean;
+  getEpisodesAction?: GetEpisodeAction;
+  /** Stands where nothing is known. */
+  naString?: string;
+  directorString?: string;
+  studioString?: string;
+  moreLikeThisCard?: CardStyle;
+  popularShowsCard?: CardStyle;
+  castAndCrewCard?: CardStyle;
+}
+
+export type GetTabSection = (section: TabSectionInput) => ReactElement | null;
 
 export interface DetailsSDKConfig {
   showBanner: boolean;
@@ -9,7 +49,7 @@ export interface DetailsSDKConfig {
   moreLikeThisTemplate?: string;
   /** The edition's action buttons and sections of the details screen. */
   useDetailsActionButtons?: unknown;
-  getTabSection?: unknown;
+  getTabSection?: GetTabSection;
   eventEmitter: AppEmitter;
   playerController: PlayerController;
   browseController: BrowseController;
