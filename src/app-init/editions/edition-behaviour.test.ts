@@ -161,6 +161,29 @@ describe('the details of a title', () => {
     expect(ids(episode(1, 1))).toEqual(['EPISODES', 'CAST_CREW', 'RECOMMENDATIONS']);
   });
 
+  it.each([
+    ['zirvo', ['EPISODES', 'CAST_CREW', 'RECOMMENDATIONS']],
+    ['wexa', ['EPISODES', 'RECOMMENDATIONS']],
+  ])('have in %s a body for the tabs %s', (edition, tabs) => {
+    const getTabSection = new EnvironmentUtils(edition).getTabSection();
+    const hasBody = (selectedTabId: string) => getTabSection?.({ selectedTabId, resource: film, seasonsList: [] });
+    expect(['EPISODES', 'CAST_CREW', 'RECOMMENDATIONS', 'OTHER'].filter(hasBody)).toEqual(tabs);
+  });
+
+  it('say whose viewers watched the wexa recommendations, and wait for them', () => {
+    const propsOf = (resource: ResourceRecord) =>
+      new EnvironmentUtils('wexa').getTabSection()?.({
+        selectedTabId: 'RECOMMENDATIONS',
+        resource,
+        seasonsList: [],
+      })?.props;
+    expect(propsOf(episode(1, 1))).toMatchObject({
+      titleProps: { text: 'People who watched Series also watched' },
+      recommendations: [],
+    });
+    expect(propsOf(film)).toMatchObject({ titleProps: { text: 'People who watched Title also watched' } });
+  });
+
   it('offer a premium episode in a dialog', () => {
     const type = (isPremium: boolean, access: boolean) =>
       getEpisodeActions(episode(1, 1, { isPremium }), () => access).presentation.type;

@@ -7,6 +7,7 @@ import {
 } from '../../overrides';
 import type { PlayerSDKConfig, ReportingMode } from '../../player';
 import { getAdAttributes, getChromeCastAdAttributes } from './ad-attributes';
+import { getTabSectionWexa, getTabSectionZirvo } from './details/tab-sections';
 import { useDetailsActionButtonsWexa, useDetailsActionButtonsZirvo } from './details/use-details-action-buttons';
 import { getAdPolicy } from './player-options';
 import { type GetPolicy, getVYPolicy, getWEXAPolicy, getZirvoPolicy } from './policies';
@@ -37,6 +38,7 @@ const zirvo: Edition = {
   getPolicy: getZirvoPolicy,
   umsPath: '/zirvo',
   useDetailsActionButtons: useDetailsActionButtonsZirvo,
+  getTabSection: getTabSectionZirvo,
 };
 
 const editions: Readonly<Record<string, Edition>> = {
@@ -46,6 +48,7 @@ const editions: Readonly<Record<string, Edition>> = {
     getPolicy: getWEXAPolicy,
     umsPath: '/wexa',
     useDetailsActionButtons: useDetailsActionButtonsWexa,
+    getTabSection: getTabSectionWexa,
     getInitialUrlParameters: getAdAttributes,
     getChromeCastInitialUrlParameters: getChromeCastAdAttributes,
     getCastVideoAnalyticsParameters: getCastAnalyticsConfigWEXA,

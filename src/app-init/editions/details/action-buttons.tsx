@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import type { ResourceRecord } from '../../../api';
 import { type ColorToken, KsIcon, type SpacingToken } from '../../../components';
+import type { ActionPresentation } from '../../../details';
 import { getText } from '../../../localization';
 import { device } from '../../../platform/device';
 import { type UserState, UserType } from '../../../types';
 import { isVotingAvailable } from '../../../utils';
 import { type ButtonAction, type DetailsAction, getSecondaryButtonText } from './button-texts';
-import { type ActionPresentation, isSeriesLike } from './tabs';
+import { isSeriesLike } from './tabs';
 
 export interface DetailsButton {
   text: string;

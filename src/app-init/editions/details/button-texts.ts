@@ -1,8 +1,9 @@
 import type { ResourceRecord } from '../../../api';
+import type { ActionPresentation } from '../../../details';
 import { getText } from '../../../localization';
 import type { UserState } from '../../../types';
 import { isEpisode, isSelectedCatalogSubscribed } from '../../../utils';
-import { type ActionPresentation, getPromptTexts } from './tabs';
+import { getPromptTexts } from './tabs';
 
 export type DetailsAction =
   | 'upgrade'

@@ -1,19 +1,11 @@
 import type { ResourceRecord } from '../../../api';
+import type { ActionPresentation } from '../../../details';
 import { getText } from '../../../localization';
 import { isEpisode, isSeries } from '../../../utils';
 
 export interface DetailsTabEntry {
   id: 'EPISODES' | 'CAST_CREW' | 'RECOMMENDATIONS';
   name: string;
-}
-
-/** How an action that needs a decision is presented. */
-export interface ActionPresentation {
-  type: 'modal' | 'screen';
-  headline?: string;
-  supportingText?: string;
-  primaryButtonText?: string;
-  secondaryButtonText?: string;
 }
 
 export const isSeriesLike = (resource: Pick<ResourceRecord, 'contentType'>): boolean =>
