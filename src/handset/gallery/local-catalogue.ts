@@ -1,25 +1,40 @@
-import { useEffect, useState } from 'react';
-import { adaptContainer, type ContainerRecord, type RawContainer } from '../../api';
+import { useEffect, useMemo, useState } from 'react';
+import { adaptContainer, adaptResources, type ContainerRecord, type RawContainer, type RawResource } from '../../api';
 import { getHomeConfig } from '../../app-init';
 import { buildValues, ConfigKeys } from '../../platform/build-values';
 
-/** The containers of one storefront tab of the local services, with their items. */
-export function useLocalContainers(tab = 'home'): ContainerRecord[] {
-  const [containers, setContainers] = useState<ContainerRecord[]>([]);
+/** The `data` of a reply of the local services. */
+function useLocalData<Data>(path: string): Data | undefined {
+  const [reply, setReply] = useState<{ path: string; data: Data }>();
   useEffect(() => {
     let isWanted = true;
-    const { getCardStyle } = getHomeConfig('wexa');
-    const address = new URL('/cp/catalog/storefront', buildValues.get(ConfigKeys.APP_CONFIG_ENDPOINT));
-    address.search = String(new URLSearchParams({ tid: tab, cPageNumber: '1', cPageSize: '40' }));
-    fetch(address)
-      .then((reply) => reply.json())
-      .then(({ data }: { data: { t: { c: RawContainer[] }[] } }) => {
-        if (isWanted) setContainers(data.t[0].c.map((raw, index) => adaptContainer(raw, getCardStyle, index)));
+    fetch(new URL(`/cp/${path}`, buildValues.get(ConfigKeys.APP_CONFIG_ENDPOINT)))
+      .then((answer) => answer.json())
+      .then(({ data }: { data: Data }) => {
+        if (isWanted) setReply({ path, data });
       })
       .catch((error) => console.error('The local services gave no catalogue:', error));
     return () => {
       isWanted = false;
     };
-  }, [tab]);
-  return containers;
+  }, [path]);
+  return reply?.path === path ? reply.data : undefined;
+}
+
+/** The containers of one storefront tab of the local services, with their items. */
+export function useLocalContainers(tab = 'home'): ContainerRecord[] {
+  const storefront = useLocalData<{ t: { c: RawContainer[] }[] }>(
+    `catalog/storefront?tid=${tab}&cPageNumber=1&cPageSize=40`,
+  );
+  const [getCardStyle] = useState(() => getHomeConfig('wexa').getCardStyle);
+  return useMemo(
+    () => storefront?.t[0].c.map((raw, index) => adaptContainer(raw, getCardStyle, index)) ?? [],
+    [storefront, getCardStyle],
+  );
+}
+
+/** The titles at an address of the local services such as "content/lookup?cty=movie". */
+export function useLocalRecords(path: string) {
+  const titles = useLocalData<RawResource[] | RawResource>(path);
+  return useMemo(() => titles && adaptResources([titles].flat()), [titles]);
 }
