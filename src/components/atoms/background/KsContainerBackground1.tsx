@@ -15,6 +15,7 @@ export function KsContainerBackground1({
   containerSponsor,
   containerDecors,
   containerUpdatedTime,
+  style,
   children,
 }: ResolvedRailBackgroundProps) {
   const theme = useTheme();
@@ -37,12 +38,17 @@ export function KsContainerBackground1({
       ? imageURIPath(containerId, bannerRatio, width, ImageType.Banner, undefined, undefined, containerUpdatedTime)
       : undefined;
 
-  if (!banner) return <KsContainer {...box}>{children}</KsContainer>;
+  if (!banner)
+    return (
+      <KsContainer {...box} style={style}>
+        {children}
+      </KsContainer>
+    );
   return (
     <ImageBackground
       source={{ uri: banner }}
       resizeMode={imageResizeMode}
-      style={[getMarginStyle(box.margin ?? NONE, theme), getPaddingStyle(box.padding ?? NONE, theme)]}
+      style={[getMarginStyle(box.margin ?? NONE, theme), getPaddingStyle(box.padding ?? NONE, theme), style]}
     >
       {children}
     </ImageBackground>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { CardStyle, CardStyleMap } from '../../functions';
 
 export interface RailBackgroundProps {
@@ -12,6 +13,7 @@ export interface RailBackgroundProps {
   };
   containerDecors?: readonly string[];
   containerUpdatedTime?: string | number;
+  style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 

@@ -44,7 +44,10 @@ function getColumnInsets(style: StyleProp<ViewStyle>) {
 const useStyles = themedStyles(({ organisms, spacings, scale }, isTabbed: boolean) => {
   const titleSize = scale(TITLE_SIZE);
   return {
-    carousel: { ...organisms.episodesCarousel, flexDirection: isTabbed ? 'column' : 'row' },
+    carousel: {
+      ...organisms.episodesCarousel,
+      ...(isTabbed ? { flexDirection: 'column' } : { flexDirection: 'row', flexShrink: 1 }),
+    },
     seasons: isTabbed
       ? { flexDirection: 'row', alignItems: 'flex-start' }
       : { flexDirection: 'column', alignItems: 'flex-start', marginBottom: '10%', maxWidth: '30%' },

@@ -94,6 +94,7 @@ function Rail({
       list={list}
       isReady={resourceWidth > 0}
       title={headerTitle}
+      isColumn={!isHorizontal}
       hideSectionHeader={hideSectionHeader}
       headerStyle={props.sectionHeaderContainerStyle}
       onPressSeeAll={props.onPressResource}

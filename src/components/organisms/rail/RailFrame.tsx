@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { device } from '../../../platform/device';
 import { FocusGuide } from '../../../platform/focus';
 import { KsContainerBackground } from '../../atoms/background/KsContainerBackground';
@@ -14,6 +14,8 @@ interface RailFrameProps {
   title?: string;
   /** Of background and header, where they're wider than the cards' room. */
   width?: number;
+  /** A column scrolls, so it can be lower than its cards. */
+  isColumn?: boolean;
   hideSectionHeader?: boolean;
   headerStyle?: StyleProp<ViewStyle>;
   onPressSeeAll?: RailProps['onPressResource'];
@@ -26,12 +28,14 @@ export function RailFrame({
   isReady,
   title,
   width = list.width,
+  isColumn,
   hideSectionHeader,
   headerStyle,
   onPressSeeAll,
   children,
 }: RailFrameProps) {
   const { data, listFocusRef, onContainerLayout, baseCardStyle, cardStyle } = list;
+  const style = isColumn && styles.column;
   const sponsored = {
     containerId: data.id,
     width,
@@ -39,7 +43,12 @@ export function RailFrame({
     containerDecors: data.contentDecorators,
   };
   const content = isReady ? (
-    <KsContainerBackground {...sponsored} cardStyle={data.cardStyle} containerUpdatedTime={data.updatedTime}>
+    <KsContainerBackground
+      {...sponsored}
+      cardStyle={data.cardStyle}
+      containerUpdatedTime={data.updatedTime}
+      style={style}
+    >
       {hideSectionHeader || baseCardStyle.hideSectionHeader ? null : (
         <KsSectionHeader
           {...sponsored}
@@ -56,12 +65,14 @@ export function RailFrame({
   ) : null;
 
   return device.isTV ? (
-    <FocusGuide autoFocus ref={listFocusRef} onLayout={onContainerLayout}>
+    <FocusGuide autoFocus ref={listFocusRef} onLayout={onContainerLayout} style={style}>
       {content}
     </FocusGuide>
   ) : (
-    <View ref={listFocusRef} onLayout={onContainerLayout}>
+    <View ref={listFocusRef} onLayout={onContainerLayout} style={style}>
       {content}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ column: { flexShrink: 1 } });
