@@ -1,5 +1,6 @@
 import type { ComponentType, ReactElement } from 'react';
 import type { ContainerRecord, ResourceRecord } from '../api';
+import type { UseDetailsActionButtons } from '../app-init/editions/details/button-hooks';
 import type { CardStyle, SeasonTab } from '../components';
 import type { AppEmitter, BrowseController, PlayerController } from '../controller/app/types';
 
@@ -48,7 +49,7 @@ export interface DetailsSDKConfig {
   mostPopularTemplate?: string;
   moreLikeThisTemplate?: string;
   /** The edition's action buttons and sections of the details screen. */
-  useDetailsActionButtons?: unknown;
+  useDetailsActionButtons?: UseDetailsActionButtons;
   getTabSection?: GetTabSection;
   eventEmitter: AppEmitter;
   playerController: PlayerController;

@@ -6,7 +6,11 @@ import { playerStore } from '../../player';
 import { resetUser, StoreInitializer, store, updateAppConfig } from '../../store';
 import { EnvironmentUtils } from '../environments/environment-utils';
 import { getDetailsActionButtonsWexa } from './details/action-buttons';
-import { getPrimaryButtonTextWexa, getPrimaryButtonTextZirvo, getSecondaryButtonText } from './details/button-texts';
+import {
+  getPrimaryButtonTextWexa,
+  getPrimaryButtonTextZirvo,
+  getSecondaryButtonTextWexa,
+} from './details/button-texts';
 import { getEpisodeActions, getTabsList } from './details/tabs';
 
 const record = (fields: object) =>
@@ -219,7 +223,7 @@ describe('the details of a title', () => {
       'PLAY MOVIE',
       'RESUME MOVIE',
     ]);
-    expect(getSecondaryButtonText(true, true).action).toBe('vote-now');
+    expect(getSecondaryButtonTextWexa({ isVotingEnabled: true, showProgress: true }).action).toBe('vote-now');
   });
 
   it.each([
@@ -228,8 +232,14 @@ describe('the details of a title', () => {
     ['tv', episode(1, 1), ['continue-watching', 'open-episodes', 'open-recommendations', 'add-to-watchlist']],
   ])('have the buttons of a %s', (device, resource, actions) => {
     on(device, 'ios');
-    const primary = { action: 'continue-watching' as const, text: '' };
-    const buttons = getDetailsActionButtonsWexa({ resource, percent: 20 }, { user: user(), primary });
+    const buttons = getDetailsActionButtonsWexa(
+      { resource, percent: 20 },
+      {
+        user: user(),
+        getPrimaryButtonText: () => ({ action: 'continue-watching', text: '' }),
+        getSecondaryButtonText: () => ({ action: 'play-again', text: '' }),
+      },
+    );
     expect(buttons.map(({ action }) => action)).toEqual(actions);
   });
 });

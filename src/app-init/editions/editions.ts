@@ -7,8 +7,8 @@ import {
 } from '../../overrides';
 import type { PlayerSDKConfig, ReportingMode } from '../../player';
 import { getAdAttributes, getChromeCastAdAttributes } from './ad-attributes';
-import { getTabSectionWexa, getTabSectionZirvo } from './details/tab-sections';
-import { useDetailsActionButtonsWexa, useDetailsActionButtonsZirvo } from './details/use-details-action-buttons';
+import * as wexaDetails from './details/wexa';
+import * as zirvoDetails from './details/zirvo';
 import { getAdPolicy } from './player-options';
 import { type GetPolicy, getVYPolicy, getWEXAPolicy, getZirvoPolicy } from './policies';
 import { getCastAnalyticsConfigWEXA, getCastImagePropsWEXA } from './wexa-cast';
@@ -37,8 +37,8 @@ export interface Edition
 const zirvo: Edition = {
   getPolicy: getZirvoPolicy,
   umsPath: '/zirvo',
-  useDetailsActionButtons: useDetailsActionButtonsZirvo,
-  getTabSection: getTabSectionZirvo,
+  useDetailsActionButtons: zirvoDetails.useDetailsActionButtons,
+  getTabSection: zirvoDetails.getTabSection,
 };
 
 const editions: Readonly<Record<string, Edition>> = {
@@ -47,8 +47,8 @@ const editions: Readonly<Record<string, Edition>> = {
   wexa: {
     getPolicy: getWEXAPolicy,
     umsPath: '/wexa',
-    useDetailsActionButtons: useDetailsActionButtonsWexa,
-    getTabSection: getTabSectionWexa,
+    useDetailsActionButtons: wexaDetails.useDetailsActionButtons,
+    getTabSection: wexaDetails.getTabSection,
     getInitialUrlParameters: getAdAttributes,
     getChromeCastInitialUrlParameters: getChromeCastAdAttributes,
     getCastVideoAnalyticsParameters: getCastAnalyticsConfigWEXA,

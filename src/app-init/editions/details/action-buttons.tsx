@@ -6,7 +6,7 @@ import { getText } from '../../../localization';
 import { device } from '../../../platform/device';
 import { type UserState, UserType } from '../../../types';
 import { isVotingAvailable } from '../../../utils';
-import { type ButtonAction, type DetailsAction, getSecondaryButtonText } from './button-texts';
+import type { ButtonAction, DetailsAction } from './button-texts';
 import { isSeriesLike } from './tabs';
 
 export interface DetailsButton {
@@ -33,7 +33,8 @@ export interface ActionButtonsInput {
 
 export interface ActionButtonsContext {
   user: UserState;
-  primary: ButtonAction;
+  getPrimaryButtonText: (resource: ResourceRecord, showProgress: boolean, isFreePreview?: boolean) => ButtonAction;
+  getSecondaryButtonText: (isVotingEnabled: boolean, showProgress: boolean) => ButtonAction;
 }
 
 export type GetDetailsActionButtons = (input: ActionButtonsInput, context: ActionButtonsContext) => DetailsButton[];
@@ -43,11 +44,12 @@ const icons = (iconName: string, color: ColorToken, focusedColor: ColorToken) =>
   focusedIcon: <KsIcon iconName={iconName} color={focusedColor} />,
 });
 
-export const getDetailsActionButtonsZirvo: GetDetailsActionButtons = (input, { user, primary }) => {
-  const { resource, percent = 0, favStatus } = input;
+export const getDetailsActionButtonsZirvo: GetDetailsActionButtons = (input, context) => {
+  const { resource, percent = 0, favStatus, isFreePreview } = input;
+  const hasProgress = percent > 0;
+  const primary = context.getPrimaryButtonText(resource, hasProgress, isFreePreview);
   const isSubscribe = primary.action === 'subscribe';
   const canVote = isVotingAvailable(resource);
-  const hasProgress = percent > 0;
   const hasTrailers = Boolean(resource.trailerIds?.length);
   const buttons: DetailsButton[] = [
     {
@@ -60,13 +62,13 @@ export const getDetailsActionButtonsZirvo: GetDetailsActionButtons = (input, { u
   ];
   if (hasTrailers || canVote || hasProgress) {
     buttons.push({
-      ...getSecondaryButtonText(canVote, hasProgress),
+      ...context.getSecondaryButtonText(canVote, hasProgress),
       ...(hasTrailers ? undefined : icons('ic_play_again', 'onPrimary', 'primary3')),
       styleKey: 'secondary',
       iconSpacing: 0,
     });
   }
-  if (user.userType !== UserType.Anonymous) {
+  if (context.user.userType !== UserType.Anonymous) {
     buttons.push({
       text: '',
       action: 'add-to-watchlist',
@@ -82,8 +84,10 @@ export const getDetailsActionButtonsZirvo: GetDetailsActionButtons = (input, { u
 
 const TV_ICON = { width: 48, height: 48 };
 
-export const getDetailsActionButtonsWexa: GetDetailsActionButtons = (input, { primary }) => {
-  const { resource, percent = 0, favStatus } = input;
+export const getDetailsActionButtonsWexa: GetDetailsActionButtons = (input, { getPrimaryButtonText }) => {
+  const { resource, percent = 0, favStatus, isFreePreview } = input;
+  const hasProgress = percent > 0;
+  const primary = getPrimaryButtonText(resource, hasProgress, isFreePreview);
   const { isTV } = device;
   const size = isTV ? TV_ICON : { height: 20 };
   const hasEpisodes = isSeriesLike(resource);
@@ -149,5 +153,5 @@ export const getDetailsActionButtonsWexa: GetDetailsActionButtons = (input, { pr
     icon: <KsIcon iconName="trailer" {...size} />,
     styleKey: 'secondary',
   };
-  return [play, ...(!hasEpisodes && percent > 0 ? [playAgain] : []), myList, share, trailer];
+  return [play, ...(!hasEpisodes && hasProgress ? [playAgain] : []), myList, share, trailer];
 };

@@ -73,9 +73,13 @@ export const getPrimaryButtonTextWexa: GetPrimaryButtonText = ({ resource, showP
   };
 };
 
-export const getSecondaryButtonText = (isVotingEnabled: boolean, showProgress: boolean): ButtonAction => {
+export type GetSecondaryButtonText = (input: { isVotingEnabled: boolean; showProgress: boolean }) => ButtonAction;
+
+export const getSecondaryButtonTextZirvo: GetSecondaryButtonText = ({ isVotingEnabled, showProgress }) => {
   if (isVotingEnabled) return { action: 'vote-now', text: getText('common.voteNowBtn') };
   return showProgress
     ? { action: 'play-again', text: getText('common.startOverBtn') }
     : { action: 'watch-trailer', text: getText('common.trailerBtn') };
 };
+
+export const getSecondaryButtonTextWexa = getSecondaryButtonTextZirvo;
