@@ -1,8 +1,11 @@
+import { later } from '../components';
 import { useDetailsStore } from './details-store';
 import type { DetailsSDKConfig } from './types';
-import { DescriptionWidget } from './widgets/DescriptionWidget';
-import { HeroCard } from './widgets/HeroCard';
-import { TitleWidget } from './widgets/TitleWidget';
+
+// The start needs this file, but neither pictures nor texts that open and close.
+const HeroCard = later(() => import('./widgets').then((file) => file.HeroCard));
+const TitleWidget = later(() => import('./widgets').then((file) => file.TitleWidget));
+const DescriptionWidget = later(() => import('./widgets').then((file) => file.DescriptionWidget));
 
 /** What the pages about one record need of the application. Everything is absent until the start has called `init`. */
 export class DetailsSDK {

@@ -12,6 +12,4 @@ export { EpisodesSectionWidget } from './sections/EpisodesSectionWidget';
 export { MoreLikeThisSectionWidget } from './sections/MoreLikeThisSectionWidget';
 export type * from './types';
 export { useDetailsAnalytics } from './use-details-analytics';
-export { DescriptionWidget } from './widgets/DescriptionWidget';
-export { HeroCard } from './widgets/HeroCard';
-export { TitleWidget } from './widgets/TitleWidget';
+export { DescriptionWidget, HeroCard, TitleWidget } from './widgets';

@@ -1,0 +1,3 @@
+export { DescriptionWidget } from './DescriptionWidget';
+export { HeroCard } from './HeroCard';
+export { TitleWidget } from './TitleWidget';
