@@ -7,7 +7,7 @@ import { type ResourceEntitlementStatus, useResourcePremium } from '../../events
 import { KsContainer, useTheme } from '../../theme';
 import { CardFooterBox, OuterBox } from './card-boxes';
 import { isInRow } from './card-layout';
-import { getPreComputedCardStyle, type PreComputedCardStyle } from './card-look';
+import { FOCUS_BORDER, getPreComputedCardStyle, type PreComputedCardStyle } from './card-look';
 import { KsResourceFooter } from './footers/KsResourceFooter';
 import { PremiumOverlay } from './premium/PremiumOverlay';
 import { cardStyleSelector } from './registry';
@@ -85,9 +85,10 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
   const flexDirection = isRow ? 'row' : 'column';
 
   const borderColor = isPremium ? look.premiumBorderColor : look.defaultBorderColor;
-  // A list that asks for a focus border gets one, also where the theme names no width for it.
-  const focusBorderWidth = device.isTV && cardStyle.hasFocusBorder && !style.focusedBorderWidth ? 'lg' : undefined;
-  const borderWidth = (isPremium ? look.premiumBorderWidth : look.defaultBorderWidth) ?? focusBorderWidth;
+  const focusBorderWidth =
+    device.isTV && cardStyle.hasFocusBorder && !style.focusedBorderWidth ? FOCUS_BORDER : undefined;
+  const plainBorderWidth = look.defaultBorderWidth ?? focusBorderWidth;
+  const borderWidth = isPremium ? (look.premiumBorderWidth ?? focusBorderWidth) : plainBorderWidth;
   const borderGradient = isPremium ? look.premiumBorderGradient : look.defaultBorderGradient;
   const focusBorderGradient = isPremium ? look.premiumFocusBorderGradient : look.defaultFocusBorderGradient;
 
@@ -155,9 +156,10 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
       {style.footerWithBorder ? footer : null}
     </KsContainer>
   );
-  const inset = isPremium ? look.premiumInset : 0;
+  const hasListBorder = !look.defaultBorderWidth && !!focusBorderWidth;
+  const inset = isPremium ? (hasListBorder ? look.premiumFocusInset : look.premiumInset) : 0;
   // What stands around the picture, and so before the texts below it.
-  const footerInset = inset ? look.defaultBorderWidth : borderWidth;
+  const footerInset = inset ? plainBorderWidth : borderWidth;
   const box = inset ? <View style={{ padding: inset }}>{container}</View> : container;
 
   return (

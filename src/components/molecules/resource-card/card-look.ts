@@ -20,6 +20,8 @@ export interface PreComputedCardStyle {
   borderWidthValue: number;
   /** How much wider that is than the border of premium cards, whose pictures would stand out of line otherwise. */
   premiumInset?: number;
+  /** The same where the plain border is the one that a list asks for. */
+  premiumFocusInset?: number;
   defaultGradient?: GradientToken;
   premiumGradient?: GradientToken;
   defaultBorderGradient?: GradientToken;
@@ -33,6 +35,9 @@ export interface PreComputedCardStyle {
   defaultShowDefaultBorder?: boolean;
   premiumShowDefaultBorder?: boolean;
 }
+
+/** A list that asks for a focus border gets one, also where the theme names no width for it. */
+export const FOCUS_BORDER: BorderToken = 'lg';
 
 const NO_STYLE: CardTemplate = {};
 
@@ -61,6 +66,7 @@ export const getPreComputedCardStyle = memoByTheme((theme, cardTemplate: string)
     premiumStyle: premium,
     borderWidthValue: widthOf(borderWidth),
     premiumInset: Math.max(widthOf(borderWidth) - widthOf(premiumBorderWidth), 0),
+    premiumFocusInset: premiumBorderWidth && Math.max(widthOf(FOCUS_BORDER) - widthOf(premiumBorderWidth), 0),
     defaultGradient: style.gradient,
     premiumGradient: premium?.gradient || style.premiumGradient || style.gradient,
     defaultBorderGradient: style.borderGradient,
