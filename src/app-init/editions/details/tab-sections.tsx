@@ -50,16 +50,13 @@ export const getTabSectionWexa: GetTabSection = (section) => {
   const props = { ...getEpisodesProps(section), isTabbed: false, enableFocusOnFirstItem: true };
   const seriesTitle = resource.seriesInfo?.getSeriesTitle?.() ?? '';
   if (selectedTabId === 'EPISODES') {
-    return (
-      <EpisodesSectionWidget key="episodes" {...props} titleProps={{ text: seriesTitle, textProps: EPISODES_TITLE }} />
-    );
+    return <EpisodesSectionWidget {...props} titleProps={{ text: seriesTitle, textProps: EPISODES_TITLE }} />;
   }
   if (selectedTabId === 'RECOMMENDATIONS') {
     const title = seriesTitle || resource.getTitle();
     const text = `${getText('details.youMightLike1')} ${title} ${getText('details.youMightLike2')}`;
     return (
       <EpisodesSectionWidget
-        key="recommendations"
         {...props}
         seasonsList={[]}
         // Until they are known the section would show the episodes under this title.

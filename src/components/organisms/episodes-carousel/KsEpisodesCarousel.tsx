@@ -110,6 +110,8 @@ export function KsEpisodesCarousel({
       <FocusGuide autoFocus style={styles.episodes}>
         {rail ? (
           <KsList
+            // Another season begins at its first episode, however far the last one was scrolled.
+            key={rail.resources[0]?.id}
             data={rail}
             resSeparatorWidth={resourceSeperatorWidth}
             hideSectionHeader
