@@ -165,13 +165,13 @@ describe('personal rails', () => {
     expect(rails('p').favorite).toEqual([]);
   });
 
-  it('are emptied when another profile is chosen', () => {
+  it('are forgotten when another profile is chosen', () => {
     store.dispatch(room.setSelectedProfile({ contactID: 'p' }));
     add('a');
     store.dispatch(room.setSelectedProfile({ contactID: 'p' }));
     expect(rails('p')).toEqual({ continue_watching: ['a'] });
     store.dispatch(room.setSelectedProfile({ contactID: 'q' }));
-    expect(rails('p')).toEqual({ continue_watching: [] });
+    expect(store.getState().personalization.data).not.toHaveProperty('p');
   });
 });
 

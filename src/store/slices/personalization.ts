@@ -62,7 +62,8 @@ export const personalizationSlice = createSlice({
     builder.addCase(setSelectedProfile, (state, { payload }) => {
       const previous = state.previousProfileId;
       if (previous === payload?.contactID) return;
-      if (previous) Object.values(railsOf(state, previous)).forEach(emptyRail);
+      // Forgotten, not emptied: pages keep the place of rails that aren't known yet.
+      if (previous) delete state.data[previous];
       state.previousProfileId = payload?.contactID;
     });
   },

@@ -13,20 +13,26 @@ const describeStorefront = (tabID: string, tabName: string) => {
   return KsAnalyticsInstance.updateGroupAttributes('storefront', { storefrontID, storefrontName, tabID, tabName });
 };
 
-/** The tabs of the home page: those of the storefront that have no main tab of their own. */
-export function useTopTabs() {
-  const { tabs, storefrontId } = useAppSelector(({ storefrontTabs }) => storefrontTabs);
-  const topTabs = useMemo(
-    () => tabs.filter(({ urlName }) => !ELSEWHERE.includes(urlName)).map((tab) => ({ ...tab, title: tab.getTitle() })),
-    [tabs],
-  );
+/** All tabs of the storefront, for a main tab: whichever of them opens first. */
+export function useStorefrontTabs() {
+  const tabs = useAppSelector(({ storefrontTabs }) => storefrontTabs.tabs);
   useAskAgain({
     error: tabs.length === 0,
     hasRecords: false,
     askAgain: () => void appController.getCatalogFacade().catch(() => undefined),
   });
-
   useLayoutEffect(() => homeStore.getState().setTopTabs(tabs), [tabs]);
+  return tabs;
+}
+
+/** The tabs of the home page: those of the storefront that have no main tab of their own. */
+export function useTopTabs() {
+  const tabs = useStorefrontTabs();
+  const storefrontId = useAppSelector(({ storefrontTabs }) => storefrontTabs.storefrontId);
+  const topTabs = useMemo(
+    () => tabs.filter(({ urlName }) => !ELSEWHERE.includes(urlName)).map((tab) => ({ ...tab, title: tab.getTitle() })),
+    [tabs],
+  );
   const [first] = topTabs;
   useLayoutEffect(() => {
     if (!first?.id || !storefrontId) return;

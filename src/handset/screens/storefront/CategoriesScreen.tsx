@@ -1,20 +1,18 @@
 import { useEffect } from 'react';
 import { KsAnalyticsInstance } from '../../../analytics';
-import { useHomeStore } from '../../../browse';
 import { useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { store } from '../../../store';
 import { AppBackground } from '../../components/AppBackground';
 import { DefaultStorefrontBottomUrlName } from '../home/tab-routes';
+import { useStorefrontTabs } from '../home/use-top-tabs';
 import { SingleStorefront } from './SingleStorefront';
 
 /** The storefront tab that has a main tab of its own. */
 export function CategoriesScreen() {
   const text = useText();
   const { spacings } = useTheme();
-  const tab = useHomeStore(({ topTabs }) =>
-    topTabs.find(({ urlName }) => urlName === DefaultStorefrontBottomUrlName.Categories),
-  );
+  const tab = useStorefrontTabs().find(({ urlName }) => urlName === DefaultStorefrontBottomUrlName.Categories);
   const tabID = tab?.id;
   const tabName = tab?.getTitle();
   useEffect(() => {
