@@ -1,8 +1,9 @@
+import type { ActivationState } from '../controller';
 import { withLoginWidget, withSignupWidget } from './login-widgets';
 
 export interface AuthSDKConfig {
   /** Keeps the code for signing a television in elsewhere. */
-  useCodeExpiry: () => { activationCode?: string };
+  useCodeExpiry: () => ActivationState;
 }
 
 export class AuthSDK {

@@ -5,7 +5,7 @@ export { forgetPendingContent, validateAndPlayContent } from './app/play-content
 export { setPlaybackSource } from './app/playback-source';
 export type * from './app/types';
 export { useAppAuth } from './session/app-auth';
-export { useCodeExpiry } from './session/code-expiry';
+export { type ActivationState, useCodeExpiry } from './session/code-expiry';
 export { NetworkContext, NetworkContextProvider, useNetworkStatus } from './session/network-context';
 export { useAppSessionCleanup } from './session/session-cleanup';
 export { useAppInit } from './start/app-init';

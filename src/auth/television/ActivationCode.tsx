@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { KsQRCode, Text, themedStyles, useTheme } from '../../components';
+import type { ActivationState } from '../../controller';
 import { useText } from '../../localization';
 import { normalizeText } from '../../utils';
 import { AuthSDKInstance } from '../auth-sdk';
@@ -14,7 +15,7 @@ const useStyles = themedStyles((theme) => ({
   centered: { textAlign: 'center' },
 }));
 
-const useNoCode: () => { activationCode?: string } = () => ({});
+const useNoCode = (): ActivationState => ({});
 
 /** What a viewer needs for signing the television in with a phone. It's signed in as soon as they have done so. */
 export function ActivationCode() {
@@ -22,7 +23,7 @@ export function ActivationCode() {
   const styles = useStyles();
   const { scale } = useTheme();
   const useCodeExpiry = AuthSDKInstance.config?.useCodeExpiry ?? useNoCode;
-  const { activationCode } = useCodeExpiry();
+  const { activationCode, errorMessage } = useCodeExpiry();
   const website = text('login.activationCodeWebsite');
   const address = activationCode && `https://${website}?code=${encodeURIComponent(activationCode)}`;
 
@@ -47,6 +48,13 @@ export function ActivationCode() {
         <Text typographyToken="display.xLarge" testID="activation-code">
           {activationCode}
         </Text>
+        <View accessibilityLiveRegion="polite">
+          {errorMessage ? (
+            <Text typographyToken="body.large" textColorToken="error" style={styles.centered}>
+              {errorMessage}
+            </Text>
+          ) : null}
+        </View>
       </View>
     </View>
   );

@@ -1,15 +1,19 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { KsButton, KsTextInput, Text, themedStyles } from '../../components';
+import { getTypography, KsButton, KsTextInput, Text, themedStyles } from '../../components';
 import { useText } from '../../localization';
 import { FocusGuide } from '../../platform/focus';
+import { fontStack } from '../../platform/fonts';
 import type { CredentialsFormProps } from '../login-widgets';
 
-const useStyles = themedStyles((theme) => ({
-  form: { width: theme.scale(760), gap: theme.spacings.lg },
-  input: { borderWidth: 2, paddingVertical: theme.scale(16) },
-  inputText: { fontSize: theme.textSizes.md },
-}));
+const useStyles = themedStyles((theme) => {
+  const typography = getTypography('body.large', theme);
+  return {
+    form: { width: theme.scale(760), gap: theme.spacings.lg },
+    input: { borderWidth: 2, paddingVertical: theme.scale(16) },
+    inputText: { fontSize: theme.textSizes.md, fontFamily: typography && fontStack(typography.fontFamily) },
+  };
+});
 
 /** A search says that it succeeded, a sign-in brings its token. */
 const hasFailed = (result: unknown): boolean => {
@@ -77,7 +81,8 @@ export function TvOsEmailAndPasswordLogin({
         styleKey="primary"
         text={text('login.loginButtonText')}
         padding={['sm', 'xl']}
-        disabled={isLoading}
+        // Disabled, it would lose the focus.
+        accessibilityState={{ busy: isLoading }}
         onPress={signIn}
       />
     </FocusGuide>

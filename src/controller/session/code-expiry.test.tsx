@@ -11,6 +11,25 @@ const wrapper = ({ children }: { children: ReactNode }) => <Provider store={stor
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
+it('says why the service refuses, until it grants the session', async () => {
+  const refused = { success: false, errorCode: 'eV2143', errorMessage: 'Too many devices' };
+  const requestActivationCode = vi
+    .fn<Parameters<typeof useCodeExpiry>[0]['requestActivationCode']>()
+    .mockResolvedValueOnce({ success: true, activationCode: '42' })
+    .mockResolvedValueOnce(refused)
+    .mockResolvedValueOnce({ success: false, errorMessage: 'TypeError: Failed to fetch' })
+    .mockResolvedValue({ success: true });
+  const ums = { requestActivationCode };
+  const { result } = renderHook(() => useCodeExpiry(ums), { wrapper });
+  await act(() => vi.advanceTimersByTimeAsync(10_000));
+  expect(result.current).toEqual({ activationCode: '42', errorMessage: 'Too many devices' });
+  // A lost connection is no news.
+  await act(() => vi.advanceTimersByTimeAsync(10_000));
+  expect(result.current).toEqual({ activationCode: '42', errorMessage: 'Too many devices' });
+  await act(() => vi.advanceTimersByTimeAsync(10_000));
+  expect(result.current.errorMessage).toBeUndefined();
+});
+
 it('shows the code and asks again every ten seconds until the viewer is signed in', async () => {
   let codes = 0;
   const requestActivationCode = vi.fn(async () => ({ success: true, activationCode: `code ${++codes}` }));

@@ -5,22 +5,31 @@ import type { UmsController } from '../ums/ums-controller';
 
 const POLLING_INTERVAL_MS = 10_000;
 
+export interface ActivationState {
+  activationCode?: string;
+  /** Why the service refuses, such as an account that has no room for one more device. */
+  errorMessage?: string;
+}
+
 /**
  * The code that a television shows for signing in elsewhere. Asking again keeps it valid, and signs the television in
  * once the viewer has entered it.
  */
-export function useCodeExpiry(ums: Pick<UmsController, 'requestActivationCode'>): { activationCode?: string } {
+export function useCodeExpiry(ums: Pick<UmsController, 'requestActivationCode'>): ActivationState {
   const isSignedIn = useAppSelector(({ user }) => user.userType === UserType.Authenticated);
-  const [activationCode, setActivationCode] = useState<string>();
+  const [activation, setActivation] = useState<ActivationState>({});
 
   useEffect(() => {
     if (isSignedIn) return;
     let timer: ReturnType<typeof setTimeout>;
     let isWanted = true;
     const ask = async () => {
-      const result = await ums.requestActivationCode();
+      const { success, activationCode, errorCode, errorMessage } = await ums.requestActivationCode();
       if (!isWanted) return;
-      if (result.activationCode) setActivationCode(result.activationCode);
+      // Without an answer everything stays as it is.
+      if (success || errorCode) {
+        setActivation((current) => ({ activationCode: activationCode ?? current.activationCode, errorMessage }));
+      }
       timer = setTimeout(ask, POLLING_INTERVAL_MS);
     };
     void ask();
@@ -30,5 +39,5 @@ export function useCodeExpiry(ums: Pick<UmsController, 'requestActivationCode'>)
     };
   }, [isSignedIn, ums]);
 
-  return { activationCode };
+  return activation;
 }
