@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KsIcon, KsProfileAvatar, type KsProfileAvatarProps } from '../components';
+import { device } from '../platform/device';
 import { FocusGuide } from '../platform/focus';
 import { useAppSelector } from '../store';
 import type { ProfileRecord } from '../types';
@@ -47,6 +48,8 @@ export interface KsProfileListProps extends ProfileGridProps, AddProfileProps, T
   handleProfileSelection?: boolean;
   handleProfilePress?: (profile: ProfileRecord) => void | Promise<void>;
   handleAvatarPress?: (avatar: AvatarItem) => void;
+  /** The first profile takes a television's focus when the list shows. */
+  hasTVPreferredFocus?: boolean;
   /** Marks the profile that watches. */
   focusCurrentProfile?: boolean;
   /** Marks the picture with this address, or the one that the profile form holds. */
@@ -72,6 +75,7 @@ export function KsProfileList({
   handleProfileSelection = false,
   handleProfilePress,
   handleAvatarPress,
+  hasTVPreferredFocus = false,
   focusCurrentProfile = false,
   focusCurrentAvatar = false,
   currentProfileUrl,
@@ -132,6 +136,7 @@ export function KsProfileList({
           avatar={buildProfilePicture(item)}
           title={item.firstName || item.nickName}
           isFocused={focusCurrentProfile ? item.contactID === watchingId : undefined}
+          hasPreferencedFocus={device.isTV && hasTVPreferredFocus && index === 0}
           onPress={() => void pressProfile(item)}
         />
       );

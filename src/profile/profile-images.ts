@@ -13,17 +13,24 @@ const getRandomImageUrl = (): string | undefined => {
 };
 
 /** What profiles without a picture were given, so that they look the same on every screen. */
-const chosenPictures = new Map<string | undefined, string>();
+const chosenPictures = new Map<string, string>();
+
+function choosePicture(contactID: string): string | undefined {
+  const url = chosenPictures.get(contactID) ?? getRandomImageUrl();
+  if (url) chosenPictures.set(contactID, url);
+  return url;
+}
 
 /** Profiles without a picture get one of the catalogue, the same for as long as the application runs. */
 export function useProfileImageBuilder() {
+  /** That of a profile which is still being made. */
+  const newPicture = useRef<string>(undefined);
   const buildProfilePictureSync = useCallback((profile?: Partial<ProfileRecord>): Picture | undefined => {
     const { contactID, picUrl } = profile ?? {};
     if (contactID && picUrl) return { uri: picUrl };
-    const uri = chosenPictures.get(contactID) ?? getRandomImageUrl();
-    if (!uri) return undefined;
-    chosenPictures.set(contactID, uri);
-    return { uri };
+    if (!contactID) newPicture.current ??= getRandomImageUrl();
+    const uri = contactID ? choosePicture(contactID) : newPicture.current;
+    return uri ? { uri } : undefined;
   }, []);
 
   return { getRandomImageUrl, buildProfilePictureSync };
@@ -44,16 +51,16 @@ async function savePicture({ contactID, firstName }: ProfileRecord, picUrl: stri
 
 /** The same for screens where the account keeps the choice: it's saved once for each profile. */
 export function useRetrieveAndUpdateProfileImageUrl() {
-  const chosen = useRef(new Map<string, string>());
+  const saved = useRef(new Set<string>());
 
   const retrieveAndUpdateProfileImageUrl = useCallback((profile: ProfileRecord): string | undefined => {
     const { contactID, picUrl } = profile;
-    const known = picUrl || chosen.current.get(contactID);
-    if (known) return known;
-    const url = getRandomImageUrl();
-    if (!url) return undefined;
-    chosen.current.set(contactID, url);
-    void savePicture(profile, url);
+    if (picUrl) return picUrl;
+    const url = choosePicture(contactID);
+    if (url && !saved.current.has(contactID)) {
+      saved.current.add(contactID);
+      void savePicture(profile, url);
+    }
     return url;
   }, []);
 

@@ -10,7 +10,11 @@ import { getProfileListConfig, MAX_PROFILES } from './profile-list-config';
 interface Props
   extends Pick<
     KsProfileListProps,
-    'profileVariant' | 'customAddProfileStyleConfiguration' | 'handleProfilePress' | 'handleCreateNewProfilePress'
+    | 'profileVariant'
+    | 'hasTVPreferredFocus'
+    | 'customAddProfileStyleConfiguration'
+    | 'handleProfilePress'
+    | 'handleCreateNewProfilePress'
   > {
   isUltraCompact?: boolean;
   /** The address of a profile's picture. */

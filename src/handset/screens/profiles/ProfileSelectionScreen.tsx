@@ -90,6 +90,7 @@ export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'Profi
         textSizeToken="msm"
         letterSpacing={0.9}
         textTransformStyle="uppercase"
+        justifyContent="center"
         text={text('profile.manageProfiles')}
         onPress={manageProfiles}
       />
@@ -108,6 +109,7 @@ export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'Profi
           <AccountProfileList
             isUltraCompact={isUltraCompact}
             profileVariant="profileAvatarStyle2"
+            hasTVPreferredFocus
             getPicture={retrieveAndUpdateProfileImageUrl}
             customAddProfileStyleConfiguration={getAddProfileStyle(theme)}
             handleProfilePress={selectProfile}
@@ -126,15 +128,19 @@ export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'Profi
   );
 }
 
+const ADD_PROFILE_TEXT = { titleStyle: { typographyToken: 'title.small', textColorToken: 'highlight4' }, gap: 'sm' };
+
 const getAddProfileStyle = memoByTheme(({ selectDeviceType }) => ({
-  titleStyle: { typographyToken: 'title.small' as const, textColorToken: 'highlight4' as const },
-  gap: 'sm' as const,
   // A ring as wide as the profiles' keeps the columns straight.
   enableFocusBorder: true,
   avatarBorderFocusFactor: 'xxxs' as const,
   ...selectDeviceType<object>(
-    { Small: { avatarBorderFocusColor: 'text5' } },
-    { avatarBorderFocusColor: 'whiteAlpha25', avatarBorderWidth: 1 },
+    {
+      Small: { ...ADD_PROFILE_TEXT, avatarBorderFocusColor: 'text5' },
+      // The television's own look, which shows where the focus is.
+      Large: {},
+    },
+    { ...ADD_PROFILE_TEXT, avatarBorderFocusColor: 'whiteAlpha25', avatarBorderWidth: 1 },
   ),
 }));
 
@@ -149,6 +155,7 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
     profiles: { alignItems: 'center', marginTop: selectDeviceType({ Small: scale(20) }, 0) },
     children: { marginHorizontal: spacings.msm, marginTop: selectDeviceType({ Small: spacings.xxxl }, 0) },
     manage: {
+      alignItems: selectDeviceType<ViewStyle['alignItems']>({ Large: 'center' }, 'stretch'),
       marginHorizontal: spacings.msm,
       marginBottom: device.system === 'ios' ? spacings.xxs : spacings.lg,
     },
