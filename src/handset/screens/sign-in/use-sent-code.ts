@@ -14,8 +14,11 @@ export function useSentCode(email: string, createOTP: ReturnType<typeof useWexaO
   const text = useText();
   const [isResending, setIsResending] = useState(false);
   const [isNoticeShown, setIsNoticeShown] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(() => {
+    if (!isNoticeShown) return;
+    const timer = setTimeout(() => setIsNoticeShown(false), noticePeriod());
+    return () => clearTimeout(timer);
+  }, [isNoticeShown]);
 
   const isSent = useRef(false);
   useEffect(() => {
@@ -26,13 +29,11 @@ export function useSentCode(email: string, createOTP: ReturnType<typeof useWexaO
 
   /** Answers why no code was sent, or "". */
   const resend = async (): Promise<string> => {
-    clearTimeout(timer.current);
     setIsResending(true);
     const { success, error } = await createOTP({ email, searchAccountLoopkup: false });
     setIsResending(false);
     if (!success) return error && !failures.includes(error) ? error : text('login.otpDefaultErrorAlternative');
     setIsNoticeShown(true);
-    timer.current = setTimeout(() => setIsNoticeShown(false), noticePeriod());
     return '';
   };
   return { isResending, isNoticeShown, resend };
