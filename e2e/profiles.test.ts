@@ -90,6 +90,9 @@ it('stays when the profile is gone, and goes on when only its rights are late', 
   expect(await page.getByRole('progressbar').count()).toBe(0);
 
   await stage.control('fail', { path: '/ums/*/getEntitlements', status: 500, count: 1 });
+  // So soon after the last one, a press would pass for a slip of the finger.
+  await page.clock.install();
+  await page.clock.fastForward(300);
   await press(page, 'Ben');
   await reaches(page, 'Home');
   await shown(page, 'On now').waitFor();

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { raise, type SIZES, type Stage } from './harness';
+import { press, reaches } from './steps';
 
 let stage: Stage;
 beforeAll(async () => {
@@ -10,10 +11,7 @@ beforeEach(() => stage.control('reset', {}));
 afterEach(() => stage.clear());
 afterAll(() => stage.close());
 
-const reaches = (page: Page, route: string) => page.waitForURL((url) => url.pathname === `/${route}`);
 const shows = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).waitFor();
-const press = (page: Page, text: string) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
 const count = async (path: string) => (await stage.control<unknown[]>(`requests?path=${path}`)).length;
 
 const emailField = (page: Page) => page.getByPlaceholder('Email Address').filter({ visible: true });
@@ -175,4 +173,26 @@ it.each<keyof typeof SIZES>(['phone', 'tablet'])('makes room on a full account o
   await expect.poll(() => emailField(page).inputValue()).toBe(email);
   await signIn();
   await reaches(page, 'ProfileSelection');
+});
+
+it('signs a television in with its code, as soon as the account has room for it', async () => {
+  const page = await stage.blank('tv');
+  await page.clock.install();
+  await page.goto(`${stage.application}/?device=tv&system=ios`);
+  await press(page, 'SIGN IN WITH QR CODE');
+  const code = await page
+    .getByTestId('activation-code')
+    .filter({ hasText: /^\d{6}$/ })
+    .textContent();
+  await stage.control('activate', { code, email: 'full@example.com' });
+  await page.clock.fastForward(10_000);
+  await shows(page, 'You have reached the maximum number of devices');
+
+  await stage.control('settings', { maxDevices: 6 });
+  await page.clock.fastForward(10_000);
+  await reaches(page, 'ProfileSelection');
+  // The remote control stands on the first profile.
+  await page.waitForFunction(() => document.activeElement?.textContent === 'Fay');
+  await page.keyboard.press('Enter');
+  await reaches(page, 'Home');
 });
