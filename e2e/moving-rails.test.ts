@@ -1,0 +1,89 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import { raise, type Stage } from './harness';
+import { press, shown } from './steps';
+import { signIn } from './storage';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+const HERO_PERIOD_MS = 5000;
+const MINUTE_MS = 60_000;
+
+/** The home page of a viewer whose clock the test can move on. */
+async function visit(): Promise<Page> {
+  await stage.control('reset', {});
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  await context.clock.install();
+  const page = await stage.open({ context });
+  await shown(page, 'Continue Watching').waitFor();
+  return page;
+}
+
+/** The title of the banner in the middle of the hero. */
+const banner = (page: Page) =>
+  page.evaluate(() => document.elementFromPoint(200, 300)?.closest('[role="link"]')?.getAttribute('aria-label'));
+
+it('moves the hero by itself, round and round, but not under a finger nor out of view', async () => {
+  const page = await visit();
+  const first = await banner(page);
+  const seen = new Set([first]);
+  const next = async () => {
+    const last = await banner(page);
+    await page.clock.runFor(HERO_PERIOD_MS);
+    await expect.poll(() => banner(page), { timeout: 10_000 }).not.toBe(last);
+    return banner(page);
+  };
+  for (let title = await next(); title !== first; title = await next()) {
+    expect(seen).not.toContain(title);
+    seen.add(title);
+  }
+  expect(seen.size).toBe(7);
+
+  // Long enough for several banners.
+  const rest = () => page.clock.runFor(4 * HERO_PERIOD_MS);
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [{ x: 200, y: 300 }]);
+  await rest();
+  expect(await banner(page)).toBe(first);
+  // A finger that moves doesn't press.
+  await touch('touchMove', [{ x: 200, y: 260 }]);
+  await touch('touchEnd', []);
+  const second = await next();
+
+  await page.mouse.move(200, 700);
+  await page.mouse.wheel(0, 1500);
+  await expect.poll(() => banner(page)).not.toBe(second);
+  await rest();
+  await page.mouse.wheel(0, -1500);
+  await expect.poll(() => banner(page)).toBe(second);
+});
+
+it('changes a live card once its programme has ended, with one request, and asks nothing behind another tab', async () => {
+  const page = await visit();
+  const asked = async () => (await stage.control<unknown[]>('requests?path=/cp/content/airing/live')).length;
+  const onNow = async () => (await page.locator('#root').innerText()).split(/On now|Live and up next/)[1].split('\n');
+  const pass = async (minutes: number) => {
+    await stage.control('settings', { clockOffsetMs: minutes * MINUTE_MS });
+    await page.clock.runFor(minutes * MINUTE_MS);
+  };
+  // One channel's programme ends within two minutes, the others go on.
+  const before = await onNow();
+  await pass(2);
+  await expect.poll(onNow).not.toEqual(before);
+  expect((await onNow()).filter((line) => !before.includes(line))).toHaveLength(2);
+  expect(await asked()).toBe(1);
+
+  await press(page, 'More');
+  await pass(180);
+  expect(await asked()).toBe(1);
+  await press(page, 'Home');
+  await expect.poll(asked).toBe(2);
+});
