@@ -1,15 +1,20 @@
-import { act, render, screen } from '@testing-library/react';
-import { Pressable } from 'react-native';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Pressable, Text } from 'react-native';
+import { afterEach, expect, it, vi } from 'vitest';
 
-beforeEach(() => history.replaceState(null, '', '/?device=tv&system=ios'));
+afterEach(() => history.replaceState(null, '', '/'));
 
-it('tells a button that is switched off that it has lost the focus', () => {
-  const onBlur = vi.fn();
-  const button = (disabled: boolean) => <Pressable role="button" disabled={disabled} onBlur={onBlur} />;
-  const { rerender } = render(button(false));
-  act(() => screen.getByRole('button').focus());
-  expect(onBlur).not.toHaveBeenCalled();
-  rerender(button(true));
-  expect(onBlur).toHaveBeenCalledOnce();
+it.each(['phone', 'tv'])('presses a link without an address once by Enter on a %s', (device) => {
+  history.replaceState(null, '', `/?device=${device}&system=ios`);
+  const onPress = vi.fn();
+  render(
+    <Pressable role="link" onPress={onPress}>
+      <Text>Open</Text>
+    </Pressable>,
+  );
+  const link = screen.getByRole('link');
+  link.focus();
+  fireEvent.keyDown(link, { key: 'Enter' });
+  fireEvent.keyUp(link, { key: 'Enter' });
+  expect(onPress).toHaveBeenCalledOnce();
 });

@@ -82,11 +82,6 @@ export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props
     useEffect(() => {
       if (hasTVPreferredFocus && node.current) focusElement(node.current);
     }, [hasTVPreferredFocus, node]);
-    const isDisabled = !!props.disabled;
-    useLayoutEffect(() => {
-      // The browser takes the focus from a disabled button without a word, and the button would go on showing it.
-      if (isDisabled && node.current === document.activeElement) node.current?.blur();
-    }, [isDisabled, node]);
     const closed = props.focusable === false ? { tabIndex: -1 } : undefined;
     return <Inner {...props} {...closed} {...keysOf(props)} ref={setNode} onPress={press} onLongPress={onLongPress} />;
   }
