@@ -7,16 +7,21 @@ interface Picture {
   uri: string;
 }
 
-const getRandomImageUrl = (): string | undefined => {
-  const icons = store.getState().profileAvatars.config?.icons ?? [];
-  return icons[Math.floor(Math.random() * icons.length)]?.src;
-};
+const getImageUrls = () => (store.getState().profileAvatars.config?.icons ?? []).map(({ src }) => src);
+const pickOne = (urls: string[]): string | undefined => urls[Math.floor(Math.random() * urls.length)];
+const getRandomImageUrl = () => pickOne(getImageUrls());
 
 /** What profiles without a picture were given, so that they look the same on every screen. */
 const chosenPictures = new Map<string, string>();
 
+/** One that no other profile has, while there are any. */
+const pickFreePicture = () => {
+  const taken = [...chosenPictures.values(), ...store.getState().user.profiles.map(({ picUrl }) => picUrl)];
+  return pickOne(getImageUrls().filter((url) => !taken.includes(url)));
+};
+
 function choosePicture(contactID: string): string | undefined {
-  const url = chosenPictures.get(contactID) ?? getRandomImageUrl();
+  const url = chosenPictures.get(contactID) ?? pickFreePicture() ?? getRandomImageUrl();
   if (url) chosenPictures.set(contactID, url);
   return url;
 }

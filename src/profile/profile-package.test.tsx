@@ -52,6 +52,14 @@ it('keeps the picture that a profile was given', () => {
   expect([build(ben)?.uri, build(mia)]).toEqual([expect.any(String), undefined]);
 });
 
+it('gives no picture to two profiles while there are others', () => {
+  const { result } = renderHook(useProfileImageBuilder);
+  const icons = ['ana.png', 'x.png', 'y.png', 'z.png'].map((src) => ({ id: src, src }));
+  store.dispatch(updateProfileAvatars({ config: { icons } }));
+  const pictures = ['una', 'vic', 'wyn'].map((contactID) => result.current.buildProfilePictureSync({ contactID })?.uri);
+  expect(pictures.sort()).toEqual(['x.png', 'y.png', 'z.png']);
+});
+
 it('saves a first picture once, and leaves the profiles in their order', async () => {
   const { result } = renderHook(useRetrieveAndUpdateProfileImageUrl);
   const getUrl = result.current.retrieveAndUpdateProfileImageUrl;
