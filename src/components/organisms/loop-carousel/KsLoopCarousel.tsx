@@ -105,7 +105,7 @@ function LoopCarousel({
     if (isReady) flatListRef.current?.scrollToOffset({ offset: place * step, animated: false });
   }, [loop, step, isReady, scrollPosition]);
 
-  const { handleUserInteraction, resumeAutoplay } = useAutoPlayCarouselHelper({
+  const { isStepping, handleUserInteraction, resumeAutoplay } = useAutoPlayCarouselHelper({
     autoPlay,
     autoPlayInterval,
     loop,
@@ -203,6 +203,7 @@ function LoopCarousel({
         removeClippedSubviews={false}
         scrollEventThrottle={16}
         onScroll={follow}
+        scrollEnabled={!isStepping}
         {...props.flatListProps}
         {...(!device.isTV && {
           onTouchStart: hold,

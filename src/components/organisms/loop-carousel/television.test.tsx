@@ -23,6 +23,13 @@ function Card({ id, setRef, onFocus, cardStyle }: KsResourceCardProps) {
 }
 const cards = () => screen.getAllByRole('button').filter(({ tagName }) => tagName === 'BUTTON');
 const focusedCard = () => cards().indexOf(document.activeElement as HTMLElement);
+/** Whether the row leaves its scrolling to the carousel alone. */
+const isLocked = () => {
+  for (let box = cards()[0].parentElement; box; box = box.parentElement) {
+    if (getComputedStyle(box).touchAction === 'none') return true;
+  }
+  return false;
+};
 const wait = (ms: number) => act(() => vi.advanceTimersByTime(ms));
 const openDrawer = (drawerStatus: 'open' | 'closed') => act(() => useDrawerStore.setState({ drawerStatus }));
 
@@ -55,7 +62,10 @@ it('moves the focus round by itself, but not while the menu is open', () => {
   openDrawer('closed');
   wait(3050);
   expect(focusedCard()).toBe(1);
-  wait(3000);
+  expect(isLocked()).toBe(true);
+  wait(100);
+  expect(isLocked()).toBe(false);
+  wait(2900);
   expect(focusedCard()).toBe(2);
   wait(100);
   expect(focusedCard()).toBe(0);

@@ -19,6 +19,8 @@ export interface AutoPlayInput {
 
 export interface AutoPlay {
   isAutoplayActive: boolean;
+  /** Television: the row moves on. Scrolling that follows the focus would take it to another place meanwhile. */
+  isStepping: boolean;
   handleUserInteraction: () => void;
   /** The next banner comes a whole period later. */
   resumeAutoplay: () => void;

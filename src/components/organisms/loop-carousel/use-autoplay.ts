@@ -6,6 +6,8 @@ import { useLatest } from '../../shared/use-latest';
 import type { AutoPlay, AutoPlayInput } from './types';
 
 const FOCUS_DELAY_MS = 50;
+/** How long after the focus the row still moves. */
+const SETTLING_MS = 100;
 const KEY_PAUSE_MS = 100;
 
 /** Calls the latest `turn` again and again while active. Stopping and starting again gives a whole period. */
@@ -44,7 +46,7 @@ export function useAutoPlayCarouselHelperHandset(input: AutoPlayInput): AutoPlay
   const { autoPlay, autoPlayInterval, loop, isHeroVisible = true, isPreviewBannerActive } = input;
   const isAutoplayActive = autoPlay && isHeroVisible && isPreviewBannerActive && loop.length > 2;
   const { start, stop } = useTurns(isAutoplayActive, autoPlayInterval, () => scrollOn(input));
-  return { isAutoplayActive, handleUserInteraction: stop, resumeAutoplay: start };
+  return { isAutoplayActive, isStepping: false, handleUserInteraction: stop, resumeAutoplay: start };
 }
 
 /** Moves the focus from banner to banner, unless the viewer moves it or has the menu open. */
@@ -53,23 +55,29 @@ export function useAutoPlayCarouselHelperTV(input: AutoPlayInput): AutoPlay {
   const isWatched = useDrawerStore(({ drawerStatus }) => drawerStatus !== 'open') && !!input.isHeroVisible && autoPlay;
   const isAutoplayActive = isWatched && isPreviewBannerActive && loop.length > 1 && resourceWidth > 0;
 
+  const [isStepping, setIsStepping] = useState(false);
   const later = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(later.current), []);
   const { start, stop } = useTurns(isAutoplayActive, autoPlayInterval, () => {
     const index = scrollOn(input);
     if (index === undefined) return;
+    setIsStepping(true);
     clearTimeout(later.current);
-    later.current = setTimeout(() => resourceCardRefs.current.get(index)?.requestTVFocus?.(), FOCUS_DELAY_MS);
+    later.current = setTimeout(() => {
+      resourceCardRefs.current.get(index)?.requestTVFocus?.();
+      later.current = setTimeout(() => setIsStepping(false), SETTLING_MS);
+    }, FOCUS_DELAY_MS);
   });
 
   const latestStart = useLatest(start);
   useRemoteEvents(({ eventType }) => {
     if (!isWatched || !/^(swipe|long)?(up|down|left|right)$/i.test(eventType)) return;
     stop();
+    setIsStepping(false);
     clearTimeout(later.current);
     later.current = setTimeout(() => latestStart.current(), KEY_PAUSE_MS);
   });
-  return { isAutoplayActive, handleUserInteraction: stop, resumeAutoplay: start };
+  return { isAutoplayActive, isStepping, handleUserInteraction: stop, resumeAutoplay: start };
 }
 
 /** The device's way to play, the same for the whole life of a carousel. */
