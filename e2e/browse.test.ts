@@ -1,7 +1,10 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { raise, type SIZES, type Stage } from './harness';
+import { press, shown } from './steps';
 import { signIn } from './storage';
+
+const MINUTE_MS = 60_000;
 
 let stage: Stage;
 beforeAll(async () => {
@@ -98,6 +101,29 @@ it('asks again for what failed: the storefront at once, one of its tabs when the
   await text(page, 'Watch again').waitFor();
 });
 
+it('opens a main tab by its address', async () => {
+  const page = await visit('phone', '/Categories');
+  await text(page, 'Genres').waitFor();
+});
+
+it('asks for what is on air when a programme has ended, and only while the rail is in front', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  await context.clock.install();
+  const page = await stage.open({ context });
+  const asked = async () => (await requestsTo('/cp/content/airing/live')).length;
+  await text(page, 'On now').waitFor();
+  await tab(page, 'More').click();
+  await text(page, 'Sign Out').waitFor();
+  // the programme on one of the channels ends within two minutes
+  await stage.control('settings', { clockOffsetMs: 3 * MINUTE_MS });
+  await context.clock.fastForward(3 * MINUTE_MS);
+  await text(page, 'Sign Out').waitFor();
+  expect(await asked()).toBe(0);
+  await tab(page, 'Home').last().click();
+  await expect.poll(asked).toBe(1);
+});
+
 it('keeps what is there when the connection is lost, and goes on when it is back', async () => {
   const page = await visit();
   await tab(page, 'Series').click();
@@ -150,4 +176,19 @@ it('shows another profile its own storefront and nothing of the former one', asy
   expect(await text(page, 'On now').count()).toBe(0);
   await tab(page, 'More').click();
   expect(await text(page, 'Sign Out').count()).toBe(0);
+});
+
+it('keeps the place of personal rails when an earlier profile returns', async () => {
+  const page = await visit();
+  const place = async () => (await shown(page, 'On now').boundingBox())?.y;
+  await shown(page, 'Continue Watching').waitFor();
+  const before = await place();
+  await tab(page, 'More').click();
+  await press(page, 'Ben');
+  await shown(page, 'On now').waitFor();
+  await stage.control('fail', { path: '/cp/catalog/user/content', delayMs: 2000 });
+  await tab(page, 'More').click();
+  await press(page, 'Ana');
+  await shown(page, 'On now').waitFor();
+  expect(await place()).toBe(before);
 });
