@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ImageSourcePropType, Pressable, View } from 'react-native';
 import { type ColorToken, KsSvg, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
+import { useText } from '../../localization';
 import { navigationSDK, toHomeScreen } from '../../navigation';
 import { device } from '../../platform/device';
 import { useAppSelector } from '../../store';
@@ -35,6 +36,7 @@ export function MainScreenHeader({
   backgroundColor,
   iconBackgroundColor,
 }: Props) {
+  const text = useText();
   const { colors, scale, selectDeviceType, spacings } = useTheme();
   const { insets } = useKsSafeAreaInsets();
   const styles = useStyles();
@@ -59,7 +61,7 @@ export function MainScreenHeader({
       <View style={styles.row}>
         <Pressable
           accessibilityRole="link"
-          accessibilityLabel="Home"
+          accessibilityLabel={text('home.home')}
           testID="header-logo"
           onPress={goToTopOfHome}
           style={styles.logos}

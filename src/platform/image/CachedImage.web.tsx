@@ -66,6 +66,7 @@ export function CachedImage(props: CachedImageProps) {
     style: [
       styles.image,
       styles[resizeMode],
+      !url && styles.awaited,
       placeholder && { backgroundImage: `url(${JSON.stringify(placeholder)})` },
       style,
     ],
@@ -87,8 +88,10 @@ const styles = StyleSheet.create({
     backgroundPosition: 'center',
     backgroundRepeat: 'no-repeat',
   } as object,
+  // browsers draw a line around a picture without an address
+  awaited: { clipPath: 'inset(2px)' } as object,
   cover: fit('cover', 'cover'),
   contain: fit('contain', 'contain'),
   stretch: fit('fill', '100% 100%'),
   center: fit('scale-down', 'auto'),
-} satisfies Record<ImageResizeMode | 'image', object>);
+} satisfies Record<ImageResizeMode | 'image' | 'awaited', object>);

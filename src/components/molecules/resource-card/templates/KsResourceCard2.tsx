@@ -22,6 +22,8 @@ export function KsResourceCard2(props: CardTemplateProps) {
           width: Math.max(magnifiedResourceWidth, resourceWidth),
           borderRadius: style.borderRadius && theme.radius[style.borderRadius],
           aspectRatio: style.cardAspectRatio && getAspectRatioFromKey(style.cardAspectRatio),
+          // or the frame's gradient shines through until the picture is there
+          backgroundColor: theme.colors.background,
         },
       ]}
     >
