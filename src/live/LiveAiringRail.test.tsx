@@ -41,8 +41,12 @@ afterEach(() => {
 const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 
 function drawRail(programmes: RawResource[]) {
-  const Card = ({ id }: { id?: string }) => <p data-testid="card">{id}</p>;
-  const rail = (containerIndex: number) => {
+  const Card = ({ id, resourceWidth }: { id?: string; resourceWidth?: number }) => (
+    <p data-testid="card" title={String(resourceWidth)}>
+      {id}
+    </p>
+  );
+  const rail = (containerIndex: number, listWidth = 1000) => {
     // a page makes its containers and records anew at each drawing
     const data = programmes.map((programme) => adaptResource(programme));
     const container = { id: 'on-now', getTitle: () => 'On now', getDescription: () => '', resources: data };
@@ -53,7 +57,7 @@ function drawRail(programmes: RawResource[]) {
             container={container as unknown as ContainerRecord}
             data={data}
             containerIndex={containerIndex}
-            listWidth={1000}
+            listWidth={listWidth}
             CustomRenderItem={Card as never}
           />
         </page.Screen>
@@ -62,7 +66,13 @@ function drawRail(programmes: RawResource[]) {
   };
   const { rerender, queryAllByTestId } = renderThemed(rail(0));
   const cards = () => queryAllByTestId('card').map((card) => card.textContent);
-  return { cards, moveTo: (index: number) => rerender(rail(index)) };
+  const cardWidth = () => Number(queryAllByTestId('card')[0].title);
+  return {
+    cards,
+    cardWidth,
+    moveTo: (index: number) => rerender(rail(index)),
+    resize: (width: number) => rerender(rail(0, width)),
+  };
 }
 
 it('asks once when a programme ends, and changes the cards of the channels that it shows', async () => {
@@ -111,6 +121,13 @@ it('waits for an end that is further away than a timer can reach', async () => {
   expect(service.requests).toHaveLength(0);
   await wait(DAY_MS);
   expect(service.requests).toHaveLength(1);
+});
+
+it('follows the width of its page', () => {
+  const { cardWidth, resize } = drawRail([airing('one', 'news', MINUTE_MS)]);
+  const before = cardWidth();
+  resize(500);
+  expect(cardWidth()).toBeLessThan(before);
 });
 
 it("isn't there without programmes", async () => {

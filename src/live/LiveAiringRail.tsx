@@ -31,5 +31,6 @@ export const LiveAiringRail = memo(
   (before, after) =>
     before.container.id === after.container.id &&
     before.data.length === after.data.length &&
-    before.containerIndex === after.containerIndex,
+    before.containerIndex === after.containerIndex &&
+    before.listWidth === after.listWidth,
 );

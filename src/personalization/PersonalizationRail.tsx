@@ -32,5 +32,6 @@ export const PersonalizationRail = memo(
   (before, after) =>
     before.tag === after.tag &&
     before.containerIndex === after.containerIndex &&
+    before.listWidth === after.listWidth &&
     before.defaultContainer?.id === after.defaultContainer?.id,
 );
