@@ -6,3 +6,6 @@ export interface SnapStyles {
   /** Of each place where it may come to rest. */
   item: ViewStyle | undefined;
 }
+
+/** Of a box that moves its pages itself: nothing else may scroll another one into it. */
+export type PagerStyle = ViewStyle | undefined;

@@ -1,6 +1,7 @@
 import { createMaterialTopTabNavigator, type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { pagerBox } from '../../../platform/snapping';
 import { useLatest } from '../../shared/use-latest';
 import { KsTopTabs } from './KsTopTabs';
 import { tabsOf, useTabsStyle } from './route-tabs';
@@ -64,7 +65,7 @@ export function KsNavigationTopTabs(props: KsNavigationTopTabsProps) {
       <Tabs.Navigator
         initialRouteName={(routes[initialIndex] ?? routes[0]).key}
         tabBar={props.renderTabBar ?? drawTabBar}
-        style={styles.navigator}
+        style={[styles.navigator, pagerBox]}
         screenListeners={{
           state: ({ data }: { data: unknown }) => {
             const { index } = (data as { state: { index: number } }).state;

@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type SceneRendererProps, TabView, type TabViewProps } from 'react-native-tab-view';
+import { pagerBox } from '../../../platform/snapping';
 import type { TabIdentity } from '../../molecules/tab-item/types';
 import { useLatest } from '../../shared/use-latest';
 import { KsTopTabs } from './KsTopTabs';
@@ -79,7 +80,7 @@ export function KsTopTabsWithContainer(props: KsTopTabsWithContainerProps) {
         keyboardDismissMode={props.keyboardDismissMode}
         lazy
         initialLayout={{ width: window.width, height: window.height }}
-        style={props.style}
+        style={[pagerBox, props.style]}
       />
     </View>
   );
