@@ -106,6 +106,24 @@ it('opens a main tab by its address', async () => {
   await text(page, 'Genres').waitFor();
 });
 
+it('finds the home page as it was left, and goes to its top with a second press', async () => {
+  const page = await visit();
+  await tab(page, 'Films').click();
+  await (await scrollTo(page, 'New films')).click();
+  await page.getByTestId('back-button').waitFor();
+  await tab(page, 'More').click();
+  await text(page, 'Sign Out').waitFor();
+  const home = tab(page, 'Home').last();
+  await home.click();
+  await page.getByTestId('back-button').waitFor();
+  await page.goBack();
+  const isSelected = async (name: string) => (await tab(page, name).first().getAttribute('aria-selected')) === 'true';
+  await expect.poll(() => isSelected('Films')).toBe(true);
+  await home.click();
+  await expect.poll(() => isSelected('Home')).toBe(true);
+  await shown(page, 'Continue Watching').waitFor();
+});
+
 it('asks for what is on air when a programme has ended, and only while the rail is in front', async () => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
