@@ -5,8 +5,8 @@ import { KsProfileList, type KsProfileListProps, useProfileImageBuilder } from '
 import { useAppSelector } from '../../../store';
 import type { ProfileRecord } from '../../../types';
 import { sortProfilesByCreatedAt } from '../../../utils';
+import { MAX_PROFILES } from '../profiles/profile-list-config';
 
-const MAX_PROFILES = 5;
 const PICTURE_SIZE = 62;
 
 interface Props {
