@@ -1,4 +1,4 @@
-import { type ComponentType, memo, useEffect } from 'react';
+import { type ComponentType, memo, useLayoutEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { GetCardStyle, ResourceRecord } from '../../api';
 import { useLatest, useTheme } from '../../components';
@@ -69,7 +69,8 @@ export const CatalogCollectionsTemplate = memo(function CatalogCollectionsTempla
   });
 
   const latest = useLatest({ onLoadingComplete });
-  useEffect(() => {
+  // Before anything is painted: a page that adds a bar then doesn't push its containers down.
+  useLayoutEffect(() => {
     if (!loading) latest.current.onLoadingComplete?.();
   }, [loading, latest]);
 
