@@ -18,7 +18,7 @@ const FRAME_MS = 17;
 /** A brisk, steady swipe. */
 const PIXELS_A_FRAME = 20;
 /** The first visits load and compile what the later ones use again. */
-const WARM_UP_VISITS = 4;
+const WARM_UP_VISITS = 10;
 const VISITS = 20;
 
 /** A browser in which a viewer has signed in before. */
