@@ -37,8 +37,14 @@ it('moves the hero by itself, round and round, but not under a finger nor out of
   const next = async () => {
     const last = await banner(page);
     await page.clock.runFor(HERO_PERIOD_MS);
-    await expect.poll(() => banner(page), { timeout: 10_000 }).not.toBe(last);
-    return banner(page);
+    let title = last;
+    // While the row moves, the gap between two banners may be in the middle.
+    const hasMoved = async () => {
+      title = await banner(page);
+      return !!title && title !== last;
+    };
+    await expect.poll(hasMoved, { timeout: 10_000 }).toBe(true);
+    return title;
   };
   for (let title = await next(); title !== first; title = await next()) {
     expect(seen).not.toContain(title);

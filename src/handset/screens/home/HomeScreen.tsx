@@ -1,32 +1,17 @@
 import { createRef, useCallback, useEffect, useMemo, useRef } from 'react';
 import { StatusBar } from 'react-native';
-import { appStartAnalyticsManager } from '../../../app-init';
 import type { CatalogHandle } from '../../../browse';
 import { type TabRoute, useTheme } from '../../../components';
-import { hideSplash, markFirstLaunchAsComplete, useAppDispatch, useAppSelector } from '../../../store';
 import { AppBackground } from '../../components/AppBackground';
 import { MainScreenHeader } from '../../components/MainScreenHeader';
 import type { ScreenProps } from '../../navigator/screens';
 import { useSplashStatus } from '../../start/splash-status';
+import { useAppIsReady, useAppStartReport } from '../../start/use-app-is-ready';
 import { SingleStorefront } from '../storefront/SingleStorefront';
 import { StorefrontScreen, type StorefrontScreenProps } from '../storefront/StorefrontScreen';
 import { HomeTemplateShimmer } from '../storefront/shimmers';
 import { HomeScreenTopTabsTemplate, type HomeTabsHandle } from './top-tabs/HomeScreenTopTabsTemplate';
 import { findTab, reportTopTab, useTopTabs } from './use-top-tabs';
-
-/** Ends what the start of the application has left open, and reports how long that took. */
-function useEndOfStart() {
-  const dispatch = useAppDispatch();
-  const { isDismissed } = useSplashStatus();
-  const isConfigured = useAppSelector(({ appConfig }) => !!appConfig.configs);
-  useEffect(() => {
-    dispatch(markFirstLaunchAsComplete());
-    dispatch(hideSplash());
-  }, [dispatch]);
-  useEffect(() => {
-    if (isDismissed && isConfigured) void appStartAnalyticsManager.reportAppStart();
-  }, [isDismissed, isConfigured]);
-}
 
 /** The storefront: one page for each of its tabs. */
 export function HomeScreen({ route, navigation }: ScreenProps<'HomeScreen'>) {
@@ -35,7 +20,8 @@ export function HomeScreen({ route, navigation }: ScreenProps<'HomeScreen'>) {
   const tabs = useTopTabs();
   const navigator = useRef<HomeTabsHandle>(null);
   const lists = useMemo(() => new Map(tabs.map(({ id }) => [id, createRef<CatalogHandle>()])), [tabs]);
-  useEndOfStart();
+  useAppIsReady();
+  useAppStartReport(useSplashStatus().isDismissed);
 
   const scrollToTop = useCallback(
     (index: number) => lists.get(tabs[index].id)?.current?.scrollToOffset({ offset: 0, animated: true }),
