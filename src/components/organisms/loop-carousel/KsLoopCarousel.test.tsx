@@ -51,6 +51,9 @@ it('begins with the first banner, beside a copy of the last one', () => {
   draw(['a', 'b', 'c']);
   expect(screen.getAllByTitle('banner').map(({ textContent }) => textContent)).toEqual(['c', 'a', 'b', 'c', 'a']);
   expect(place()).toBe(1);
+  // Keyboards and screen readers meet every banner once.
+  const reachable = screen.getAllByTitle('banner').filter((banner) => !banner.closest('[inert][aria-hidden="true"]'));
+  expect(reachable.map(({ textContent }) => textContent)).toEqual(['a', 'b', 'c']);
 });
 
 it('goes on from a copy to the real banner once it rests there', () => {

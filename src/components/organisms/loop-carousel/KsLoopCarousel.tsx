@@ -19,6 +19,7 @@ import {
 } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
+import { outOfReach } from '../../../platform/out-of-reach';
 import { horizontalSnap } from '../../../platform/snapping';
 import { DeviceType } from '../../../types';
 import { useDimensionsStore } from '../../../utils';
@@ -152,8 +153,14 @@ function LoopCarousel({
       const card = renderItem(cell) as ReactElement<KsResourceCardProps>;
       const fade = fades[cell.index] as unknown as KsResourceCardProps['animatedOpacityStyle'];
       const marginRight = cell.index < loop.length - 1 ? separator : 0;
+      // On television the focus goes round over the copy.
+      const isCopy = !device.isTV && loop.originalOf(cell.index) !== undefined;
       return (
-        <View style={[{ marginRight }, snaps && horizontalSnap.item]}>
+        <View
+          ref={isCopy ? outOfReach : undefined}
+          aria-hidden={isCopy}
+          style={[{ marginRight }, snaps && horizontalSnap.item]}
+        >
           {fade ? cloneElement(card, { animatedOpacityStyle: fade }) : card}
         </View>
       );

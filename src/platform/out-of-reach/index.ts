@@ -1,0 +1,4 @@
+import type { OutOfReach } from './types';
+
+/** On devices the property `aria-hidden` is enough. */
+export const outOfReach: OutOfReach = () => {};
