@@ -65,14 +65,16 @@ const readPart = async (part: PersistedPart): Promise<Record<string, object>> =>
 
 const sliceOf = (state: RootState, key: string) => state[key as keyof RootState];
 
-const isSame = (part: PersistedPart, a: RootState, b: RootState) =>
-  part.keys.every((key) => sliceOf(a, key) === sliceOf(b, key));
+const slicesOf = (part: PersistedPart, state: RootState) => part.keys.map((key) => sliceOf(state, key));
+
+const areSame = (a: unknown[], b: unknown[]) => a.every((slice, index) => slice === b[index]);
 
 /** Stores the part whenever it differs from what was last seen: one write at a time, and only the newest state waits. */
 const createWriter = (part: PersistedPart, lastSeen: RootState) => {
   const textOf = (state: RootState) => JSON.stringify({ version: VERSION, state: part.pick(state) });
-  let seen = lastSeen;
-  let stored = textOf(seen);
+  // No more than it compares: a whole state would keep the storefront of that time in memory.
+  let seen = slicesOf(part, lastSeen);
+  let stored = textOf(lastSeen);
   let wanted = stored;
   let writing = false;
 
@@ -93,8 +95,9 @@ const createWriter = (part: PersistedPart, lastSeen: RootState) => {
   };
   return () => {
     const state = store.getState();
-    if (isSame(part, state, seen)) return;
-    seen = state;
+    const slices = slicesOf(part, state);
+    if (areSame(slices, seen)) return;
+    seen = slices;
     wanted = textOf(state);
     void write();
   };
@@ -116,7 +119,10 @@ export const startPersistence = (): Persistence => {
     // what has been set since the start is newer than what was stored
     const unchanged = Object.entries(fields).filter(([key]) => sliceOf(now, key) === sliceOf(atStart, key));
     store.dispatch(restoreState(Object.fromEntries(unchanged) as Record<string, object>));
-    const writers = parts.map((part) => createWriter(part, isSame(part, now, atStart) ? store.getState() : atStart));
+    const writers = parts.map((part) => {
+      const isUnchanged = areSame(slicesOf(part, now), slicesOf(part, atStart));
+      return createWriter(part, isUnchanged ? store.getState() : atStart);
+    });
     const write = () => {
       for (const writePart of writers) writePart();
     };
