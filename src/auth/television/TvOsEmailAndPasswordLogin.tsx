@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { getTypography, KsButton, KsTextInput, Text, themedStyles } from '../../components';
 import { useText } from '../../localization';
@@ -32,9 +32,11 @@ export function TvOsEmailAndPasswordLogin({
   const styles = useStyles();
   const [error, setError] = useState('');
   const [isLoading, setLoading] = useState(false);
+  const isRunning = useRef(false); // holds at once, also for a press that comes before the form is drawn again
 
   const signIn = async () => {
-    if (isLoading) return;
+    if (isRunning.current) return;
+    isRunning.current = true;
     setLoading(true);
     setError('');
     try {
@@ -43,6 +45,7 @@ export function TvOsEmailAndPasswordLogin({
     } catch {
       setError(text('login.otpDefaultErrorAlternative'));
     } finally {
+      isRunning.current = false;
       setLoading(false);
     }
   };
