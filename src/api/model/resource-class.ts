@@ -47,12 +47,6 @@ export interface ResourceClass extends ResourceRecord, StoredResults {}
  */
 // oxlint-disable-next-line typescript/no-unsafe-declaration-merging
 export class ResourceClass {
-  // Only adapted items have stored results of their own. As members of every record they would take it past the 128
-  // members above which copying an object costs ten times as much.
-  static {
-    Object.assign(this.prototype, NOTHING_STORED);
-  }
-
   constructor({ rawData: raw, adaptedData: adapted, containerExtraData, analyticsParams }: ResourceClassInput) {
     this.getTitle = (lang = 'en') => textOf(this, 'getTitle', 'lon', lang);
     this.getEventTitle = (lang = 'en') => textOf(this, 'getEventTitle', 'loen', lang);
@@ -256,3 +250,7 @@ export class ResourceClass {
     Object.assign(this, takeStoredResults(adapted));
   }
 }
+
+// Only adapted items have stored results of their own. As members of every record they would take it past the 128
+// members above which copying an object costs ten times as much.
+Object.assign(ResourceClass.prototype, NOTHING_STORED);
