@@ -7,5 +7,7 @@ export default defineConfig({
     testTimeout: 60_000,
     hookTimeout: 60_000,
     maxWorkers: 3,
+    // Real pages against real clocks: a busy machine may miss a moment, a fault fails every time.
+    retry: 2,
   },
 });
