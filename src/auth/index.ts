@@ -1,4 +1,4 @@
-export { AuthSDK, type AuthSDKConfig, AuthSDKInstance } from './auth-sdk';
+export { type ActivationState, AuthSDK, type AuthSDKConfig, AuthSDKInstance } from './auth-sdk';
 export { type CredentialsFormProps, withLoginWidget, withSignupWidget } from './login-widgets';
 export {
   type ConfirmCodeRequest,

@@ -1,4 +1,4 @@
-import type { UmsController } from '../controller';
+import type { ConfirmOtpReply, CreateOtpReply, UmsResult } from '../api';
 import type { OTPRequestContext } from '../types';
 
 /** Why no code was sent, where there's no text to show. */
@@ -18,7 +18,17 @@ export interface OneTimeCodeSettings {
   textForServiceCode: (errorCode: string) => string;
 }
 
-type CodeService = Pick<UmsController, 'searchAccountWithEmail' | 'createOTP' | 'confirmOTP'>;
+/** The operations of subscriber management that codes need. */
+interface CodeService {
+  searchAccountWithEmail(email: string): Promise<UmsResult>;
+  createOTP(email: string): Promise<UmsResult & Partial<CreateOtpReply>>;
+  confirmOTP(
+    otp: string,
+    email: string,
+    requestContext: OTPRequestContext,
+    extraParams?: Record<string, unknown>,
+  ): Promise<UmsResult & Partial<ConfirmOtpReply>>;
+}
 type Created = Awaited<ReturnType<CodeService['createOTP']>>;
 type Confirmed = Awaited<ReturnType<CodeService['confirmOTP']>>;
 

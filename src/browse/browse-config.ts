@@ -1,5 +1,5 @@
 import type { EffectCallback } from 'react';
-import type { BrowseController, PlayerController } from '../controller/app/types';
+import type { BrowseController, PlayerController } from '../navigation';
 import type { getPersonalizationRails, usePersonalization } from '../personalization';
 
 export type FocusEffectHook = (effect: EffectCallback) => void;

@@ -5,7 +5,7 @@ export { forgetPendingContent, validateAndPlayContent } from './app/play-content
 export { setPlaybackSource } from './app/playback-source';
 export type * from './app/types';
 export { useAppAuth } from './session/app-auth';
-export { type ActivationState, useCodeExpiry } from './session/code-expiry';
+export { useCodeExpiry } from './session/code-expiry';
 export { NetworkContext, NetworkContextProvider, useNetworkStatus } from './session/network-context';
 export { useAppSessionCleanup } from './session/session-cleanup';
 export { useAppInit } from './start/app-init';
@@ -22,6 +22,5 @@ export type {
   UmsApplication,
   UmsContext,
   UmsResult,
-  UserAuthDelegate,
 } from './ums/types';
 export { UmsController, type UmsProvider } from './ums/ums-controller';

@@ -1,3 +1,4 @@
+export type * from './action-buttons';
 export { DetailsSDK, DetailsSDKInstance } from './details-sdk';
 export {
   alertPropertiesInitialState,

@@ -1,8 +1,9 @@
 import type { ComponentType, ReactElement } from 'react';
 import type { ContainerRecord, ResourceRecord } from '../api';
-import type { UseDetailsActionButtons } from '../app-init/editions/details/button-hooks';
 import type { CardStyle, SeasonTab } from '../components';
-import type { AppEmitter, BrowseController, PlayerController } from '../controller/app/types';
+import type { BrowseController, PlayerController } from '../navigation';
+import type { AppEmitter } from '../types';
+import type { UseDetailsActionButtons } from './action-buttons';
 
 /** How an action that needs a decision is presented. */
 export interface ActionPresentation {

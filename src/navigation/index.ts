@@ -1,4 +1,5 @@
 export { useFocusEffect } from '@react-navigation/native';
+export type * from './controllers';
 export { toHomeScreen } from './home-address';
 export { defaultNavigationTheme, NavigationProvider } from './NavigationProvider';
 export { navigationSDK } from './navigation-sdk';

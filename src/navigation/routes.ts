@@ -1,6 +1,6 @@
 import type { AccountDevice, ContainerRecord, EpgChannel, ResourceRecord } from '../api';
-import type { PlayAction, PressContext } from '../controller/app/types';
 import type { ProfileRecord, ResourceType } from '../types';
+import type { PlayAction, PressContext } from './controllers';
 
 /** A rail or grid as routes know it: the record, or its identifier and title alone. */
 type RouteContainer = ContainerRecord | Pick<ContainerRecord, 'id' | 'getTitle'> | string;

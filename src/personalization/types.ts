@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ResourceRecord } from '../api';
 import type { CardStyle } from '../components';
-import type { PlayerController } from '../controller/app/types';
+import type { PlayerController } from '../navigation';
 
 export interface PersonalRailProps {
   id?: string;

@@ -1,5 +1,4 @@
-import type { UserAuthDelegate } from '../controller';
-import type { PlayerSDKConfig, PlayerWidgets } from './types';
+import type { PlayerSDKConfig, PlayerWidgets, UserAuthDelegate } from './types';
 
 /** The one way to everything that plays. */
 export class PlayerSDK {

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../api';
-import type { AppEmitter, BrowseController, PlayerController } from '../controller/app/types';
-import type { ImageType, ResourceType } from '../types';
+import type { BrowseController, PlayerController } from '../navigation';
+import type { AppEmitter, ImageType, ResourceType } from '../types';
 
 /** The application's credentials at the content platform. */
 export interface PlatformAuthConfig {
@@ -34,6 +34,11 @@ export interface PlayerAdditionalOptions {
   enableHeroVideoPreview: readonly string[];
   suggestedNextProps: { aspectRatio: string };
   episodesProps: { aspectRatio: string };
+}
+
+/** Gives the player the viewer's content-access token whenever it needs one. */
+export interface UserAuthDelegate {
+  fetchUserAuthorizationToken(): Promise<string>;
 }
 
 export type UrlParametersFor = (resource: ResourceRecord) => Promise<Record<string, string>>;

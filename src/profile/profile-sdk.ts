@@ -1,14 +1,14 @@
-import type { UmsController } from '../controller';
-import { ContactType } from '../types';
+import type { ContactReply, ContactsReply, ProfileChange, UmsReply, UmsResult } from '../api';
+import { ContactType, type ProfileRecord } from '../types';
 import { useProfileStore } from './profile-store';
 
 /** The operations of subscriber management that the package works with. */
 export interface ProfileSDKConfig {
-  deleteProfile: UmsController['deleteAccountProfile'];
-  updateProfile: UmsController['updateAccountProfile'];
-  createProfile: UmsController['createAccountProfile'];
-  getProfiles?: UmsController['getAccountProfiles'];
-  setAppProfile?: UmsController['setProfile'];
+  deleteProfile: (contactId: string) => Promise<UmsResult<UmsReply>>;
+  updateProfile: (profile: ProfileChange) => Promise<UmsResult<ContactReply>>;
+  createProfile: (profile: ProfileChange) => Promise<UmsResult<ContactReply>>;
+  getProfiles?: () => Promise<UmsResult<ContactsReply>>;
+  setAppProfile?: (profile: ProfileRecord) => Promise<UmsResult>;
 }
 
 /** The profiles of the account. An operation rejects when the service gave no answer at all. */

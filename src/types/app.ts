@@ -62,3 +62,11 @@ export const AppConstants = Object.freeze({
   /** The package that every viewer holds. */
   FREE_SKU: 'urn:package:free',
 } as const);
+
+/** The application's own events: start-up, preview and player events. */
+export interface AppEmitter {
+  /** The answer ends the listening. */
+  // biome-ignore lint/suspicious/noExplicitAny: every event has a payload of its own
+  on(name: string, listener: (...payload: any[]) => void): () => void;
+  emit(name: string, ...payload: unknown[]): void;
+}

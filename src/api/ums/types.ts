@@ -1,4 +1,4 @@
-import type { DeviceDetails } from '../../types';
+import type { DeviceDetails, SetAuthenticatedSessionReturnFailures } from '../../types';
 
 /** Why the subscriber-management service refused an operation. */
 export interface UmsFailure {
@@ -12,6 +12,17 @@ export interface UmsReply {
   failureMessage?: UmsFailure[];
   message?: string;
   status?: string;
+}
+
+/** What an operation of subscriber management has led to. Refusals are results too, never exceptions. */
+export interface UmsResult<Data = unknown> {
+  success?: boolean;
+  data?: Data;
+  error?: unknown;
+  errorCode?: string;
+  errorMessage?: string;
+  failureReason?: SetAuthenticatedSessionReturnFailures;
+  responseMessage?: unknown;
 }
 
 export interface UmsParam {

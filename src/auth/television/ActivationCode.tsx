@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { KsQRCode, Text, themedStyles, useTheme } from '../../components';
-import type { ActivationState } from '../../controller';
 import { useText } from '../../localization';
 import { normalizeText } from '../../utils';
-import { AuthSDKInstance } from '../auth-sdk';
+import { type ActivationState, AuthSDKInstance } from '../auth-sdk';
 
 const QR_SIZE = 300;
 

@@ -2,7 +2,7 @@ import type { ComponentType, ReactElement, Ref } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent, StyleProp, ViewStyle } from 'react-native';
 import type { ContainerRecord, ResourceRecord } from '../../api';
 import type { KsListProps, SpacingToken } from '../../components';
-import type { PressContext, ResourcePressArgs } from '../../controller/app/types';
+import type { PressContext, ResourcePressArgs } from '../../navigation';
 import type { ContainerType } from '../../types';
 import type { FocusEffectHook } from '../browse-config';
 

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { ContainerRecord, ResourceRecord } from '../../api';
 import { type KsResourceCardProps, useLatest } from '../../components';
-import type { PressContext } from '../../controller/app/types';
+import type { PressContext } from '../../navigation';
 import type { NavigationTarget } from '../../types';
 import { browseConfig } from '../browse-config';
 import type { PressHandler } from './types';

@@ -6,7 +6,7 @@ import { BrowseSDKInstance } from '../../browse';
 import { KsLoginForm } from '../../components';
 import { DetailsSDKInstance } from '../../details';
 import { EPGSDKInstance } from '../../live';
-import { navigationSDK, useFocusEffect } from '../../navigation';
+import { type BrowseController, navigationSDK, type PlayerController, useFocusEffect } from '../../navigation';
 import { getPersonalizationRails, PersonalizationSDKInstance, usePersonalization } from '../../personalization';
 import { device } from '../../platform/device';
 import { PlayerSDKInstance, type PlayerWidgets } from '../../player';
@@ -35,7 +35,7 @@ import { createEmitter, INIT_STATE_EVENT, READY } from './emitter';
 import { playPendingContent } from './play-content';
 import { PlayerControllerImpl } from './player-controller';
 import { SearchControllerImpl } from './search-controller';
-import type { AppControllerConfig, BrowseController, PlayerController } from './types';
+import type { AppControllerConfig } from './types';
 
 /** The token of a viewer without an account is renewed while it's still good for this long. */
 const ANONYMOUS_TOKEN_BUFFER_MS = 3_600_000;

@@ -1,9 +1,9 @@
 import type { ResourceRecord } from '../../api';
+import type { BrowseController } from '../../navigation';
 import { navigationSDK } from '../../navigation';
 import { setSelectedResource, store } from '../../store';
 import { ResourceType } from '../../types';
 import { extractContainerIdName, getCollectionRoute } from './container';
-import type { BrowseController } from './types';
 
 const DETAILS_TYPES: readonly (string | undefined)[] = [
   ResourceType.WebSeries,

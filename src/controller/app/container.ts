@@ -1,4 +1,4 @@
-import type { ContainerIdName } from './types';
+import type { ContainerIdName } from '../../navigation';
 
 /** What routes need to know about the rail or grid that a record came from. */
 export const extractContainerIdName = ({ id, getTitle }: ContainerIdName): ContainerIdName => ({ id, getTitle });

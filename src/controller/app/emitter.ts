@@ -1,5 +1,5 @@
 import { EventEmitter } from 'eventemitter3';
-import type { AppEmitter } from './types';
+import type { AppEmitter } from '../../types';
 
 /** Listeners are called in the order in which they came. */
 export const createEmitter = (): AppEmitter => {

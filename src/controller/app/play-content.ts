@@ -1,9 +1,9 @@
 import { PlaybackSourceEnum } from '../../analytics';
 import type { ResourceRecord } from '../../api';
+import type { ContainerIdName, PlayAction, PlayerController, PressContext } from '../../navigation';
 import { navigationSDK } from '../../navigation';
 import { store } from '../../store';
 import { setPlaybackSource } from './playback-source';
-import type { ContainerIdName, PlayAction, PlayerController, PressContext } from './types';
 
 interface PlayRequest {
   resource: ResourceRecord;

@@ -1,5 +1,5 @@
 import { KsAnalyticsInstance, PlaybackSourceEnum } from '../../analytics';
-import type { PressContext } from './types';
+import type { PressContext } from '../../navigation';
 
 const SOURCES: Readonly<Partial<Record<string, PlaybackSourceEnum>>> = {
   epg: PlaybackSourceEnum.CHANNELS,

@@ -1,11 +1,11 @@
 import { PlaybackSourceEnum } from '../../analytics';
 import type { ResourceRecord } from '../../api';
+import type { PlayerController } from '../../navigation';
 import { navigationSDK } from '../../navigation';
 import { setNowPlayingResource, store } from '../../store';
 import { ResourceType } from '../../types';
 import { validateAndPlayContent } from './play-content';
 import { getPlaybackSourceFromContext, setPlaybackSource } from './playback-source';
-import type { PlayerController } from './types';
 
 /** Decides what happens when something is to be played. */
 export class PlayerControllerImpl implements PlayerController {

@@ -1,11 +1,12 @@
 import { PlaybackSourceEnum } from '../../analytics';
 import type { ResourceRecord } from '../../api';
+import type { ContainerIdName, PressContext, ResourceDestinations } from '../../navigation';
 import { navigationSDK } from '../../navigation';
 import { setNowPlayingResource, setSelectedResource, store } from '../../store';
 import { NavigationTarget, ResourceType } from '../../types';
 import { extractContainerIdName, getCollectionRoute } from './container';
 import { setPlaybackSource } from './playback-source';
-import type { ContainerIdName, PressContext, ResourceDestinations, SearchController } from './types';
+import type { SearchController } from './types';
 
 const COLLECTION_TYPES: readonly (string | undefined)[] = [
   ResourceType.Sport,

@@ -1,15 +1,10 @@
 import { useEffect, useState } from 'react';
+import type { ActivationState } from '../../auth';
 import { useAppSelector } from '../../store';
 import { UserType } from '../../types';
 import type { UmsController } from '../ums/ums-controller';
 
 const POLLING_INTERVAL_MS = 10_000;
-
-export interface ActivationState {
-  activationCode?: string;
-  /** Why the service refuses, such as an account that has no room for one more device. */
-  errorMessage?: string;
-}
 
 /**
  * The code that a television shows for signing in elsewhere. Asking again keeps it valid, and signs the television in

@@ -1,22 +1,9 @@
-import type { APISDK, ContentAccessToken } from '../../api';
+import type { APISDK, ContentAccessToken, UmsResult } from '../../api';
+import type { UserAuthDelegate } from '../../player';
 import type { AppDispatch } from '../../store';
-import type { PolicyState, ProfileRecord, RootState, SetAuthenticatedSessionReturnFailures } from '../../types';
+import type { PolicyState, ProfileRecord, RootState } from '../../types';
 
-/** What an operation of subscriber management has led to. Refusals are results too, never exceptions. */
-export interface UmsResult<Data = unknown> {
-  success?: boolean;
-  data?: Data;
-  error?: unknown;
-  errorCode?: string;
-  errorMessage?: string;
-  failureReason?: SetAuthenticatedSessionReturnFailures;
-  responseMessage?: unknown;
-}
-
-/** Gives the player the viewer's content-access token whenever it needs one. */
-export interface UserAuthDelegate {
-  fetchUserAuthorizationToken(): Promise<string>;
-}
+export type { UmsResult };
 
 /** The part of the edition's catalog configuration that follows the profile. */
 export interface ProfileCatalogConfig {

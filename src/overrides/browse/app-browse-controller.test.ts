@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { KsAnalyticsInstance } from '../../analytics';
 import type { ResourceRecord } from '../../api';
-import type { ResourcePressArgs } from '../../controller/app/types';
+import type { ResourcePressArgs } from '../../navigation';
 import { navigationSDK } from '../../navigation';
 import { setUserEntitlements, store } from '../../store';
 import { segmentAnalyticsBrowseHelper } from '../analytics/browse-events';

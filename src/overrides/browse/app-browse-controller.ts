@@ -2,7 +2,7 @@ import { KsAnalyticsInstance, PlaybackSourceEnum } from '../../analytics';
 import type { ResourceRecord } from '../../api';
 import { withoutCardProps } from '../../components';
 import { appController, extractContainerIdName, setPlaybackSource } from '../../controller';
-import type { BrowseController, ContainerIdName, PressContext, ResourcePressArgs } from '../../controller/app/types';
+import type { BrowseController, ContainerIdName, PressContext, ResourcePressArgs } from '../../navigation';
 import { navigationSDK, toHomeScreen } from '../../navigation';
 import { setSelectedResource, store } from '../../store';
 import { NavigationTarget } from '../../types';

@@ -1,35 +1,12 @@
-import type { ReactNode } from 'react';
 import type { ResourceRecord } from '../../../api';
-import { type ColorToken, KsIcon, type SpacingToken } from '../../../components';
-import type { ActionPresentation } from '../../../details';
+import { type ColorToken, KsIcon } from '../../../components';
+import type { ActionButtonsInput, DetailsButton } from '../../../details';
 import { getText } from '../../../localization';
 import { device } from '../../../platform/device';
 import { type UserState, UserType } from '../../../types';
 import { isVotingAvailable } from '../../../utils';
-import type { ButtonAction, DetailsAction } from './button-texts';
+import type { ButtonAction } from './button-texts';
 import { isSeriesLike } from './tabs';
-
-export interface DetailsButton {
-  text: string;
-  action: DetailsAction;
-  styleKey: 'primary' | 'primary2' | 'primary3' | 'secondary';
-  icon?: ReactNode;
-  focusedIcon?: ReactNode;
-  /** Points between icon and text. */
-  iconSpacing?: number;
-  showFocusBorder?: boolean;
-  presentation?: ActionPresentation;
-  backgroundColorToken?: ColorToken;
-  padding?: SpacingToken[];
-}
-
-export interface ActionButtonsInput {
-  resource: ResourceRecord;
-  /** How much the viewer has seen. */
-  percent?: number;
-  favStatus?: boolean;
-  isFreePreview?: boolean;
-}
 
 export interface ActionButtonsContext {
   user: UserState;

@@ -1,8 +1,9 @@
 import { useCallback, useMemo } from 'react';
 import type { ResourceRecord } from '../../../api';
+import type { ActionButtonsInput, UseDetailsActionButtons } from '../../../details';
 import { useAppSelector } from '../../../store';
 import type { RootState } from '../../../types';
-import type { ActionButtonsInput, GetDetailsActionButtons } from './action-buttons';
+import type { GetDetailsActionButtons } from './action-buttons';
 import type { GetPrimaryButtonText, GetSecondaryButtonText, PrimaryButtonInput } from './button-texts';
 
 interface Texts {
@@ -46,7 +47,7 @@ export function createButtonHooks(edition: EditionButtons) {
     return { getSecondaryButtonText };
   }
 
-  function useDetailsActionButtons({ getisContentEntitledValue }: Pick<Viewer, 'getisContentEntitledValue'>) {
+  const useDetailsActionButtons: UseDetailsActionButtons = ({ getisContentEntitledValue }) => {
     const user = useAppSelector((state) => state.user);
     const { contentLanguage, strings } = useAppSelector(({ localization }) => localization);
     const viewer = { user, contentLanguage, getisContentEntitledValue };
@@ -59,9 +60,7 @@ export function createButtonHooks(edition: EditionButtons) {
       }),
       [user, getPrimaryButtonText, getSecondaryButtonText],
     );
-  }
+  };
 
   return { useDetailsPrimaryButtonText, useDeetailsSecondaryButtonText, useDetailsActionButtons };
 }
-
-export type UseDetailsActionButtons = ReturnType<typeof createButtonHooks>['useDetailsActionButtons'];

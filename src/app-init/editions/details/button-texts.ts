@@ -1,23 +1,9 @@
 import type { ResourceRecord } from '../../../api';
-import type { ActionPresentation } from '../../../details';
+import type { ActionPresentation, DetailsAction } from '../../../details';
 import { getText } from '../../../localization';
 import type { UserState } from '../../../types';
 import { isEpisode, isSelectedCatalogSubscribed } from '../../../utils';
 import { getPromptTexts } from './tabs';
-
-export type DetailsAction =
-  | 'upgrade'
-  | 'subscribe'
-  | 'free-preview'
-  | 'start-watching'
-  | 'continue-watching'
-  | 'play-again'
-  | 'vote-now'
-  | 'watch-trailer'
-  | 'add-to-watchlist'
-  | 'open-episodes'
-  | 'open-recommendations'
-  | 'share';
 
 export interface ButtonAction {
   action: DetailsAction;

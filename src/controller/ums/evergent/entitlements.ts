@@ -1,6 +1,7 @@
+import type { UserAuthDelegate } from '../../../player';
 import { setOvatToken, setUserEntitlements } from '../../../store';
 import type { RootState } from '../../../types';
-import type { OvatTokenOptions, OvatTokenResult, UmsContext, UserAuthDelegate } from '../types';
+import type { OvatTokenOptions, OvatTokenResult, UmsContext } from '../types';
 
 /** A content-access token with less left is fetched anew. */
 const RENEWAL_MARGIN_MS = 15 * 60_000;
