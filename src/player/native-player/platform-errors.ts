@@ -11,7 +11,7 @@ export const transformBridgePlatformError = (record: PlatformErrorRecord) =>
 
 /** JSON leaves out what errors say, since their own members can't be listed. */
 export const failureText = (failure: unknown): string =>
-  JSON.stringify(failure instanceof Error ? { name: failure.name, message: failure.message, ...failure } : failure) ??
+  JSON.stringify(failure instanceof Error ? { ...failure, name: failure.name, message: failure.message } : failure) ??
   String(failure);
 
 /** Raises what the native side said about a refused call. */
