@@ -13,6 +13,7 @@ import { createRouter } from './http/router';
 import { imageRoutes } from './images/routes';
 import { mediaRoutes } from './media/routes';
 import { pageRoutes } from './pages';
+import { playerRoutes } from './player/routes';
 import { startSettings } from './settings';
 import { createState } from './state';
 import { umsRoutes } from './ums/routes';
@@ -76,6 +77,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Runn
         '/ums': umsRoutes(services),
         '/img': imageRoutes(library),
         '/media': mediaRoutes(),
+        '/player': playerRoutes(services, library),
         '': pageRoutes(services),
         '/store': { 'GET /version': () => ({ body: { version: services.settings.newestVersion } }) },
       }),

@@ -30,6 +30,14 @@ export const settingsSchema = z.strictObject({
   otpWindowSeconds: seconds(),
   /** Devices per account. */
   maxDevices: count(),
+  /** Streams that an account may watch at the same time, each on a device of its own; 0 refuses them all. */
+  maxStreams: count(),
+  /** Between two beats of a player. A stream without beats ends after two and a half of them. */
+  beatSeconds: z.int().check(z.minimum(1)),
+  /** How long a licence token opens the key of a protected title. It can be renewed after that. */
+  licenseTokenSeconds: seconds(),
+  /** Titles whose playback is refused, by identifier: not in this "place", or "gone". */
+  unplayable: z.record(z.string(), z.enum(['place', 'gone'])),
   /** Moves this program's clock, so that tokens expire and programmes end at once. */
   clockOffsetMs: z.int(),
 });
@@ -52,5 +60,9 @@ export const startSettings = (plainConfig = false): Settings => ({
   maxOtpCount: 5,
   otpWindowSeconds: 600,
   maxDevices: 5,
+  maxStreams: 2,
+  beatSeconds: 60,
+  licenseTokenSeconds: 600,
+  unplayable: {},
   clockOffsetMs: 0,
 });

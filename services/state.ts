@@ -1,4 +1,6 @@
 import { Viewer } from './content/viewers';
+import { LicenseTokens } from './player/licenseTokens';
+import { Streams } from './player/streams';
 import { Tokens } from './tokens';
 import { Accounts } from './ums/accounts';
 import { OneTimeCodes } from './ums/codes';
@@ -40,6 +42,11 @@ export function createState(now: () => number) {
     contentTokens: new Tokens<{ accountId: string; contactID: string }>('content', now),
     accessTokens: new Tokens<Session>('access', now),
     refreshTokens: new Tokens<Session>('refresh', now),
+    /** Registered players; each stands for its device. */
+    clientTokens: new Tokens<string>('player', now),
+    licenseTokens: new LicenseTokens(now),
+    heartbeatTokens: new Tokens<{ contentId: string }>('beat', now),
+    streams: new Streams(now),
     /** Allow one thing to somebody who has confirmed a code but isn't signed in. */
     onceTokens: new Tokens<string>('once', now),
   };

@@ -64,5 +64,17 @@ export const createClient = ({ url }: RunningServices) => {
     return { Authorization: `Bearer ${await platformToken()}`, 'X-Authorization': ovatToken as string };
   };
 
-  return { send, ums, control, codeFor, signIn, platformToken, profileHeaders };
+  /** A registered player of somebody who is signed in. Its device is named by the given identifier. */
+  const createPlayer = async (profile: Record<string, string>, id: string) => {
+    const platformClient = { id, type: 'androidmobile' };
+    const { body } = await send('POST', '/player/register', { platformClient }, profile);
+    const headers = { ...profile, 'X-Client-Token': body.clientToken };
+    const post = (path: string, message: Json) =>
+      send('POST', `/player/${path}`, { ...message, platformClient }, headers);
+    const authorize = (mediaID: string, asset: Json = {}) =>
+      post('authorize', { mediaID, mediaType: 'DASH', drmType: 'WIDEVINE', consumptionType: 'VOD', ...asset });
+    return { post, authorize };
+  };
+
+  return { createPlayer, send, ums, control, codeFor, signIn, platformToken, profileHeaders };
 };

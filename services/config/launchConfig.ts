@@ -1,9 +1,10 @@
 import type { Services } from '../context';
+import type { Settings } from '../settings';
 
 const template = (text: string) => Buffer.from(text).toString('base64');
 
 /** The launch configuration: service addresses, credentials, intervals and switches by key. */
-const entries = (url: string, maxDevices: number): Record<string, unknown> => ({
+const entries = (url: string, { maxDevices, beatSeconds }: Settings): Record<string, unknown> => ({
   catalogURL: `${url}/cp`,
   vodMetaDataURL: `${url}/cp`,
   recommendURL: `${url}/cp`,
@@ -56,7 +57,7 @@ const entries = (url: string, maxDevices: number): Record<string, unknown> => ({
 
   bookmarkSyncIntervalMs: 60_000,
   resendOTPTimeout: 30_000,
-  heartBeatSyncInterval: 60_000,
+  heartBeatSyncInterval: beatSeconds * 1000,
   refreshCarouselsInterval: 60_000,
   preferredDRMSessionKeepAliveMs: 300_000,
   heroAutoScrollDelay: 6_000,
@@ -76,11 +77,11 @@ const entries = (url: string, maxDevices: number): Record<string, unknown> => ({
   monitorLiveStream: false,
   enableMediaTailorDebugLog: false,
   enableAirPlay: false,
-  enableKeyFrames: false,
+  enableKeyFrames: true,
 });
 
 export function launchConfig({ url, settings }: Services) {
-  const config = Object.entries({ ...entries(url, settings.maxDevices), ...settings.config })
+  const config = Object.entries({ ...entries(url, settings), ...settings.config })
     .filter(([, value]) => value !== null)
     .map(([key, value]) => ({ key, value }));
   return settings.geo ? { config, geo: settings.geo } : { config };

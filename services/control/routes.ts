@@ -58,6 +58,8 @@ export const controlRoutes = (services: Services, reset: () => void): Routes => 
     return { status: 204 };
   },
 
+  'GET /streams': () => ({ body: services.state.streams.open(services.settings.beatSeconds * 1000) }),
+
   'GET /events': () => ({ body: services.state.events }),
   'POST /events': ({ body, list }) => {
     services.state.events.push(...(list ?? [body]));

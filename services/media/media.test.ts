@@ -61,9 +61,3 @@ it.each(['tracks/nothing.mp4', 'tracks/..%2f..%2froutes.ts', '..%2fsource/make.t
   'serves nothing from outside the library: %s',
   async (path) => expect((await get(path)).status).toBe(404),
 );
-
-it('opens the protected clip with the key that its manifest names', async () => {
-  const [{ kid }] = (await (await fetch(`${services.url}/media/license`, { method: 'POST' })).json()).keys;
-  const wanted = (await (await get('protected/clip.mpd')).text()).match(/default_KID="(.+?)"/)?.[1];
-  expect(Buffer.from(kid, 'base64url').toString('hex')).toBe(wanted?.replaceAll('-', ''));
-});

@@ -1,7 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { extname, join, relative } from 'node:path';
 import type { Handler, Reply, Routes } from '../http/router';
-import { CLEAR_KEY } from './clearKey';
 
 const LIBRARY = join(process.cwd(), 'services/media/clip');
 
@@ -26,9 +25,7 @@ function partOf(bytes: Buffer, range: string | undefined): Reply {
   };
 }
 
-const base64Url = (hex: string) => Buffer.from(hex, 'hex').toString('base64url');
-
-/** The media library: one clip in several forms, and the licence of its protected one. */
+/** The media library: one clip in several forms. */
 export function mediaRoutes(): Routes {
   // Only what lies in the library can be asked for, whatever the address says.
   const names = readdirSync(LIBRARY, { recursive: true, withFileTypes: true })
@@ -45,12 +42,6 @@ export function mediaRoutes(): Routes {
   };
 
   return {
-    'POST /license': () => ({
-      body: {
-        keys: [{ kty: 'oct', kid: base64Url(CLEAR_KEY.id), k: base64Url(CLEAR_KEY.value) }],
-        type: 'temporary',
-      },
-    }),
     'GET /:folder/:file': file,
     'HEAD /:folder/:file': file,
   };
