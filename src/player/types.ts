@@ -1,8 +1,22 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../api';
+<<<<<<< HEAD
 import type { BrowseController, PlayerController } from '../navigation';
 import type { AppEmitter, ImageType, ResourceType } from '../types';
+=======
+import type {
+  LivePlaybackMode,
+  MediaTailorSessionConfiguration,
+  NativePlayer,
+  NativePlayerConfig,
+  PlaybackAuthorization,
+  PlaybackProperties,
+  PlayerListener,
+} from '../platform/player';
+import type { AppEmitter, BrowseController, PlayerController } from '../controller/app/types';
+import type { ImageType, ResourceType } from '../types';
+>>>>>>> 17fd10f (Hold the current playback in one store, with its advertisements in another)
 
 /** The application's credentials at the content platform. */
 export interface PlatformAuthConfig {
@@ -80,6 +94,14 @@ export interface PlayerSDKConfig {
   setLocalBookmark: (resource: ResourceRecord) => void;
   playerController: PlayerController;
   browseController: BrowseController;
+  reportingInterval?: number;
+  /** Drawn in place of the player's own controls. */
+  PlayerControls?: ComponentType;
+  mediatailorSessionConfig?: MediaTailorSessionConfiguration;
+  /** Parameters of the advertisements, where the authorisation brings none. */
+  adParams?: (authorization: PlaybackAuthorization) => Record<string, string> | undefined;
+  conviva?: { isEnabled?: boolean; options?: Record<string, unknown> };
+  playbackProperties?: Partial<PlaybackProperties>;
 }
 
 export interface CastButtonProps {
@@ -96,9 +118,44 @@ export interface AirplayButtonProps {
   prioritizesVideoDevices?: boolean;
 }
 
-/** The player's components, for screens that draw them themselves. */
-export interface PlayerWidgets {
-  PreviewPlayer?: ComponentType<Record<string, unknown>>;
-  CastButton?: ComponentType<CastButtonProps>;
-  AirplayButton?: ComponentType<AirplayButtonProps>;
+/** One live native player. */
+export interface PlayerInstanceEntry {
+  player: NativePlayer;
+  listener: PlayerListener;
+  resource: ResourceRecord;
+  isPreview: boolean;
+  playerConfig: NativePlayerConfig;
+  analyticsConfig: { reportingInterval?: number };
+}
+/** By identifier: the record's own, unless the request gave another. */
+export type PlayerInstances = ReadonlyMap<string, PlayerInstanceEntry>;
+
+export interface PlayerCreationRequest {
+  resource: ResourceRecord;
+  identifier?: string;
+  /** Absent for content on demand. */
+  livePlaybackMode?: LivePlaybackMode;
+  /** The mounted view that will show the player. Televisions need none. */
+  playerContainerViewId?: number;
+  repeatPlaybackOnStreamEnd?: boolean;
+  /** Muted, and not started: that's left to whoever asked. */
+  startMuted?: boolean;
+  getInitialNowPlayingArtworkUrl?: (resource: ResourceRecord) => string | undefined;
+  authorizerHeaders?: Record<string, string>;
+  isCast?: boolean;
+  /** Leaves the other players alone. */
+  isMultiplayer?: boolean;
+}
+
+/** A stream that needs no permission, played again and again. */
+export interface PreviewPlayerRequest {
+  streamUrl: string;
+  mediaType?: string;
+  resource: ResourceRecord;
+  identifier: string;
+}
+
+export interface PlayerDisposal {
+  /** Without it all players go. */
+  resourceId?: string;
 }

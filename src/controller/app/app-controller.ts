@@ -25,13 +25,13 @@ import {
   updateStorefrontTabs,
 } from '../../store';
 import { type EnvironmentState, type PolicyState, UserType } from '../../types';
-import { getApiDeviceType, utilsConfigure } from '../../utils';
+import { createEmitter, getApiDeviceType, utilsConfigure } from '../../utils';
 import { useCodeExpiry } from '../session/code-expiry';
 import { isAccepted } from '../ums/evergent/replies';
 import type { UmsResult } from '../ums/types';
 import { UmsController, type UmsProvider } from '../ums/ums-controller';
 import { BrowseControllerImpl } from './browse-controller';
-import { createEmitter, INIT_STATE_EVENT, READY } from './emitter';
+import { INIT_STATE_EVENT, READY } from './emitter';
 import { playPendingContent } from './play-content';
 import { PlayerControllerImpl } from './player-controller';
 import { SearchControllerImpl } from './search-controller';

@@ -1,0 +1,71 @@
+import { KsAnalyticsInstance } from '../../analytics';
+import { operationQueue } from '../../utils';
+import { playerStore } from '../store/player-store';
+import type { PlayerInstanceEntry } from '../types';
+import { covertPlatformErrorToPlayerAnalyticsError, reportPlaybackFailure } from './failure';
+import { releasePlayer } from './native-calls';
+
+const PLAYER_JOBS = 'player';
+
+/** What a creation may ask while it goes on, and where it leaves its player. */
+export interface Creation {
+  /** False as soon as somebody has disposed of what isn't there yet. */
+  isWanted(): boolean;
+  record(entry: PlayerInstanceEntry): Promise<void>;
+}
+
+/** The live native players. They're made and ended strictly one after another. */
+export class LivePlayers {
+  readonly entries = new Map<string, PlayerInstanceEntry>();
+  private readonly creations = new Map<Creation, string>();
+
+  constructor(private readonly announce: () => void) {}
+
+  /** A failure of `make` is shown to the viewer, unless nobody waits for this player any more. */
+  create(identifier: string, make: (creation: Creation) => Promise<void>): void {
+    const creation: Creation = {
+      isWanted: () => this.creations.has(creation),
+      record: async (entry) => {
+        const former = this.entries.get(identifier);
+        this.entries.set(identifier, entry);
+        this.announce();
+        if (former) await releasePlayer(former);
+      },
+    };
+    this.creations.set(creation, identifier);
+    const job = async () => {
+      try {
+        if (creation.isWanted()) await make(creation);
+      } catch (failure) {
+        if (creation.isWanted()) reportPlaybackFailure(failure);
+      }
+      this.creations.delete(creation);
+    };
+    void operationQueue.enqueueOperation(job, PLAYER_JOBS, 'createPlayer');
+  }
+
+  /** Also calls off what's still being made. Without an identifier all players go. */
+  dispose(identifier?: string, restarted?: string): void {
+    for (const [creation, created] of this.creations) {
+      if (identifier === undefined || created === identifier) this.creations.delete(creation);
+    }
+    // read now: by its turn the store may belong to the next film
+    const { playerError } = playerStore.getState();
+    const { playerSession } = KsAnalyticsInstance;
+    for (const one of identifier === undefined ? [...this.entries.keys()] : [identifier]) {
+      const job = async () => {
+        const entry = this.entries.get(one);
+        if (entry) {
+          if (one !== restarted) void playerSession.disposeSession(one);
+          await releasePlayer(entry);
+          this.entries.delete(one);
+        } else if (playerError) {
+          const error = covertPlatformErrorToPlayerAnalyticsError(playerError);
+          void playerSession.stopSession({ resourceId: one, error });
+        }
+        this.announce();
+      };
+      void operationQueue.enqueueOperation(job, PLAYER_JOBS, 'disposePlayer');
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import { useCallback, useMemo, useSyncExternalStore } from 'react';
+import type { NativePlayer, NativePlayerConfig } from '../../platform/player';
+import { PlayerEvents } from '../../types';
+import { PlayerSDKInstance } from '../player-sdk';
+import type { PlayerCreationRequest, PlayerDisposal, PlayerInstanceEntry, PreviewPlayerRequest } from '../types';
+
+export interface Playback {
+  createPlayer: (request: PlayerCreationRequest) => void;
+  createPreviewPlayer: (request: PreviewPlayerRequest) => void;
+  disposePlayer: (disposal: PlayerDisposal) => void;
+  /** This and what follows is absent while the record has no player. */
+  player?: NativePlayer;
+  config?: NativePlayerConfig;
+  analyticsConfig?: PlayerInstanceEntry['analyticsConfig'];
+}
+
+const createPlayer: Playback['createPlayer'] = (request) => void PlayerSDKInstance.createPlayer(request);
+const createPreviewPlayer: Playback['createPreviewPlayer'] = (request) =>
+  void PlayerSDKInstance.createPreviewPlayer(request);
+const disposePlayer: Playback['disposePlayer'] = (disposal) => void PlayerSDKInstance.disposePlayer(disposal);
+
+const subscribe = (onChange: () => void) =>
+  PlayerSDKInstance.getEventEmitter()?.on(PlayerEvents.PLAYER_INSTANCE_CHANGED, onChange) ?? (() => undefined);
+
+/** The player of one record, for everything that steers it. */
+export const usePlayback = (resourceId: string | undefined): Playback => {
+  const getEntry = useCallback(() => PlayerSDKInstance.getPlayerInstances().get(resourceId ?? ''), [resourceId]);
+  const entry = useSyncExternalStore(subscribe, getEntry);
+  return useMemo(
+    () => ({
+      createPlayer,
+      createPreviewPlayer,
+      disposePlayer,
+      player: entry?.player,
+      config: entry?.playerConfig,
+      analyticsConfig: entry?.analyticsConfig,
+    }),
+    [entry],
+  );
+};
