@@ -1,6 +1,11 @@
+export type { LivePlaybackMode } from '../platform/player';
 export * from './enums';
 export * from './events';
-export { PLAYER_OUTPUT_VOLUME_FULL, PLAYER_OUTPUT_VOLUME_SILENT, applyPlayerMutedOutput } from './playback/muted-output';
+export {
+  applyPlayerMutedOutput,
+  PLAYER_OUTPUT_VOLUME_FULL,
+  PLAYER_OUTPUT_VOLUME_SILENT,
+} from './playback/muted-output';
 export { type Playback, usePlayback } from './playback/use-playback';
 export { PlayerSDK, PlayerSDKInstance } from './player-sdk';
 export { playerAdsStore, resetAdsState, useAdsStore } from './store/ads-store';

@@ -1,10 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../api';
-<<<<<<< HEAD
 import type { BrowseController, PlayerController } from '../navigation';
-import type { AppEmitter, ImageType, ResourceType } from '../types';
-=======
 import type {
   LivePlaybackMode,
   MediaTailorSessionConfiguration,
@@ -14,9 +11,7 @@ import type {
   PlaybackProperties,
   PlayerListener,
 } from '../platform/player';
-import type { AppEmitter, BrowseController, PlayerController } from '../controller/app/types';
-import type { ImageType, ResourceType } from '../types';
->>>>>>> 17fd10f (Hold the current playback in one store, with its advertisements in another)
+import type { AppEmitter, ImageType, ResourceType } from '../types';
 
 /** The application's credentials at the content platform. */
 export interface PlatformAuthConfig {

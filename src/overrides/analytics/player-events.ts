@@ -7,16 +7,20 @@ import { ResourceType } from '../../types';
 import { getContentAttributes, getVideoStreamType } from './content';
 import { report } from './report';
 
+type PlaybackState = Partial<
+  Pick<PlayerStoreState, 'resource' | 'livePlaybackMode' | 'hasOngoingCastPlayback' | 'currentPosition'>
+>;
+
 export interface PlaybackSnapshot {
   resource?: ResourceRecord;
   /** The player store as it was before it moved on to other content. */
-  store?: PlayerStoreState;
+  store?: PlaybackState;
 }
 
 const toSeconds = (milliseconds = 0) => Math.floor(milliseconds / 1000);
 
 /** What every event of the player says, captions included. */
-const getPlayerAttributes = (resource: ResourceRecord, state: PlayerStoreState): EventAttributes => ({
+const getPlayerAttributes = (resource: ResourceRecord, state: PlaybackState): EventAttributes => ({
   ...getContentAttributes(resource),
   [SegmentEventAttributes.VIDEO_STREAM_TYPE]: getVideoStreamType(resource, state.livePlaybackMode),
   [SegmentEventAttributes.PAGE_TYPE]: SegmentPageType.PLAYER,
@@ -24,7 +28,7 @@ const getPlayerAttributes = (resource: ResourceRecord, state: PlayerStoreState):
 });
 
 const reportVideo = (name: SegmentEventName, details: EventAttributes = {}, snapshot: PlaybackSnapshot = {}): void => {
-  const { store: state = playerStore.getState() } = snapshot;
+  const state: PlaybackState = snapshot.store ?? playerStore.getState();
   const { resource = state.resource } = snapshot;
   if (!resource) return;
   void report(name, {

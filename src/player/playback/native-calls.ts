@@ -7,7 +7,8 @@ const ANSWER_LIMIT_MS = 15_000;
 export const answered = <Result>(call: Promise<Result>, limitMs = ANSWER_LIMIT_MS): Promise<Result> => {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise<never>((_, reject) => {
-    const code = PlatformErrorCategory.ERROR_CATEGORY_MASK_NETWORK | PlatformErrorCodes.PLATFORM_SERVICE_CALL_INTERRUPTED;
+    const code =
+      PlatformErrorCategory.ERROR_CATEGORY_MASK_NETWORK | PlatformErrorCodes.PLATFORM_SERVICE_CALL_INTERRUPTED;
     timer = setTimeout(() => reject(createError(code, 'No answer')), limitMs);
   });
   return Promise.race([call, limit]).finally(() => clearTimeout(timer));

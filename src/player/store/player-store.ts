@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import type { ActivityState, PlatformError, PlaybackState, TrackVariant } from '../../platform/player';
 import { device } from '../../platform/device';
+import type { ActivityState, PlatformError, PlaybackState, TrackVariant } from '../../platform/player';
 import type { TimerType } from '../enums';
 import { INITIAL_PLAYBACK, type PlayerStoreState, type SeekRange } from './player-state';
 
