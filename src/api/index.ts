@@ -26,6 +26,8 @@ export { setUpSearchApi } from './endpoints/search-endpoints';
 export { setUpSmartWatchApi } from './endpoints/smart-watch-endpoints';
 export { setUpStorefrontApi } from './endpoints/storefront-endpoints';
 export { setUpUserCohortEndpoint } from './endpoints/user-cohort-endpoints';
+export { type FailedLoad, isMissing, useAskAgain } from './loading/use-ask-again';
+export { type Load, useLoad } from './loading/use-load';
 export type { CaptionMetadataAdapter, RatingEntry, RatingMetadataAdapter } from './model/caption';
 export { getResourceCaptionMetadata, getResourceRatingMetadata } from './model/caption';
 export type { CatalogPagination, CatalogResponse, CatalogTab, SeoInfo, StorefrontCatalog } from './model/catalog';

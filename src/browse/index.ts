@@ -9,5 +9,4 @@ export {
 } from './collections/CatalogCollectionsTemplate';
 export { CatalogGrid, type CatalogGridProps } from './collections/CatalogGrid';
 export type { CollectionsGridTemplateProps } from './collections/CollectionsGridTemplate';
-export { useAskAgain } from './collections/use-ask-again';
 export { type HomeStore, useHomeStore, useHomeStore as homeStore } from './home-store';

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { usePaginatedApi } from './use-paginated-api';
 
 interface Args {
@@ -13,6 +13,8 @@ interface Reply {
   header?: { count: number };
   data: string[];
 }
+
+afterEach(() => void vi.useRealTimers());
 
 /** Requests that the test answers itself, in the order that it wants. */
 function pendingRequests() {
@@ -141,4 +143,53 @@ it('counts a given reply as the first page, unless it must be loaded again', asy
   const forced = pendingRequests();
   render(forced.fetch, { initialData, forceReload: true });
   expect(forced.args()).toEqual([{}]);
+});
+
+it('goes on with the list that it holds when another one has failed to start, and with the other one when it comes', async () => {
+  vi.useFakeTimers();
+  const { requests, fetch, answer, args } = pendingRequests();
+  const { result } = render(fetch, { active: false, params: { pageSize: 1 } });
+  act(() => void result.current.doRequest({ id: 'season 1' }));
+  await answer(0, ['1.1'], 3);
+  act(() => void result.current.doRequest({ id: 'season 2' }));
+  await act(async () => requests[1].reject(new Error('no connection')));
+  expect(result.current.data?.data).toEqual(['1.1']);
+  act(() => void result.current.loadMore(result.current.pageNumber));
+  await answer(2, ['1.2'], 3);
+  expect(args()[2]).toMatchObject({ id: 'season 1', pageNumber: 2 });
+  expect(result.current.data?.data).toEqual(['1.1', '1.2']);
+
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  expect(args()[3]).toEqual({ id: 'season 2', pageSize: 1 });
+  await answer(3, ['2.1'], 2);
+  act(() => void result.current.loadMore(result.current.pageNumber));
+  await answer(4, ['2.2'], 2);
+  expect(result.current).toMatchObject({ data: { data: ['2.1', '2.2'] }, hasMore: false });
+});
+
+it('starts afresh from another given reply, but not from the same items in a new record', async () => {
+  const { fetch, answer, args } = pendingRequests();
+  const found = { header: { count: 2 }, data: ['a'] };
+  const { result, rerender } = render(fetch, { initialData: found, params: { id: 'a' } });
+  act(() => void result.current.loadMore(2));
+  await answer(0, ['b'], 2);
+  rerender({ initialData: { ...found, data: ['a'] }, params: { id: 'a' } });
+  expect(result.current.data?.data).toEqual(['a', 'b']);
+  rerender({ initialData: { header: { count: 2 }, data: ['x'] }, params: { id: 'x' } });
+  expect(result.current).toMatchObject({ data: { data: ['x'] }, pageNumber: 2, hasMore: true });
+  act(() => void result.current.loadMore(2));
+  expect(args()).toEqual([
+    { id: 'a', pageNumber: 2 },
+    { id: 'x', pageNumber: 2 },
+  ]);
+});
+
+it('has more for as long as it holds fewer items than there are, also when the service gives smaller pages', async () => {
+  const { fetch, answer } = pendingRequests();
+  const { result } = render(fetch, { params: { pageSize: 100 } });
+  await answer(0, ['a', 'b'], 3);
+  expect(result.current.hasMore).toBe(true);
+  act(() => void result.current.loadMore());
+  await answer(1, ['c'], 3);
+  expect(result.current.hasMore).toBe(false);
 });

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { ExtraParams, PageArguments } from '../endpoints/resource-list-reply';
-import { type ListReply, PagedList, type PagedListState } from './paged-list';
+import { useAskAgain } from '../loading/use-ask-again';
+import { hasSameItems, type ListReply, PagedList, type PagedListState } from './paged-list';
 import { useSameContents } from './same-contents';
 
 export interface PaginatedApiResult<Reply extends ListReply, Args extends PageArguments>
@@ -13,10 +14,19 @@ function withExtraParams<Args extends PageArguments>(params: Args, extraParams: 
   return { ...params, extraParams: { ...extraParams, ...(params as { extraParams?: ExtraParams }).extraParams } };
 }
 
+/** The last reply that the caller gave; one with the same items changes nothing. */
+function useGivenReply<Reply extends ListReply>(reply: Reply | undefined): Reply | undefined {
+  const [kept, keep] = useState(reply);
+  if (!reply || hasSameItems(kept, reply)) return kept;
+  keep(reply);
+  return reply;
+}
+
 /**
  * A list that is requested page by page. While `shouldMakeApiCall` holds it asks for its first page by itself, and
- * again when the parameters have other contents; a new record with the same contents changes nothing. `initialData`
- * counts as the first page, which is then asked for only with `forceReload`.
+ * again when the parameters have other contents; a new record with the same contents changes nothing. The former items
+ * stay until the reply is in: a caller that would rather begin empty gives the component a `key`. `initialData` counts
+ * as the first page, which is then asked for only with `forceReload`. What failed is asked for again.
  */
 export function usePaginatedApi<Reply extends ListReply, Args extends PageArguments>(
   fetch: (args: Args) => Promise<Reply>,
@@ -31,22 +41,28 @@ export function usePaginatedApi<Reply extends ListReply, Args extends PageArgume
   const state = useSyncExternalStore(list.subscribe, list.getState, list.getState);
 
   const contents = useSameContents(request);
-  const listContents = useRef(contents);
-  const seededContents = useRef(initialData && !forceReload ? contents : undefined);
+  const givenReply = useGivenReply(initialData);
+  /** The reply that the list has begun with, and the parameters that need no request for its sake. */
+  const given = useRef({ reply: givenReply, answers: givenReply && !forceReload ? contents : undefined });
 
   // before the screen is painted, so that it never shows an empty list that is about to load
-  useLayoutEffect(() => list.configure(fetch, request));
+  const isForced = useRef(forceReload);
   useLayoutEffect(() => {
+    list.configure(fetch, request);
+    isForced.current = forceReload;
+  });
+  useLayoutEffect(() => {
+    if (givenReply && given.current.reply !== givenReply) {
+      list.replace(givenReply);
+      given.current = { reply: givenReply, answers: isForced.current ? undefined : contents };
+    }
     if (!shouldMakeApiCall) return;
-    const isSeeded = seededContents.current === contents;
-    seededContents.current = undefined;
-    if (isSeeded) return;
-    // the items of other parameters don't belong to this list
-    if (listContents.current !== contents) list.clear();
-    listContents.current = contents;
-    list.doRequest();
-  }, [list, shouldMakeApiCall, contents]);
+    const isAnswered = given.current.answers === contents;
+    given.current.answers = undefined;
+    if (!isAnswered) list.doRequest();
+  }, [list, shouldMakeApiCall, contents, givenReply]);
 
-  const { doRequest, loadMore, reload, clear } = list;
+  const { doRequest, loadMore, reload, clear, askAgain } = list;
+  useAskAgain({ error: list.getFailure(), isLoading: state.loading, askAgain });
   return { ...state, doRequest, loadMore, reload, clear };
 }

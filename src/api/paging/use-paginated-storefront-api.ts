@@ -2,6 +2,7 @@ import { useCallback, useEffect, useLayoutEffect, useReducer, useRef } from 'rea
 import { device } from '../../platform/device';
 import { APISDKInstance } from '../client/api-sdk';
 import type { PageArguments } from '../endpoints/resource-list-reply';
+import { useAskAgain } from '../loading/use-ask-again';
 import type { CatalogResponse } from '../model/catalog';
 import type { ContainerRecord, GetCardStyle } from '../model/container-record';
 import { ActionType, initialState, type PaginatedStorefrontState, reducer } from './storefront-state';
@@ -24,7 +25,7 @@ function readPage({ catalog }: CatalogResponse, tabId: string, page: number, con
 
 /**
  * Pages the rails of a storefront tab. `paging.pageNumber` is the first page that it asks for, by itself when `fetch`
- * holds. A page that failed stays the next one, so the same call asks for it again.
+ * holds. A page that failed stays the next one, and is asked for again.
  */
 export function usePaginatedStorefrontApi(
   sfid: string,
@@ -103,5 +104,6 @@ export function usePaginatedStorefrontApi(
     dispatch({ type: ActionType.reset });
   }, []);
 
+  useAskAgain({ error: state.error, isLoading: state.loading, askAgain: loadMore });
   return { ...state, loadMore, reload, clear };
 }

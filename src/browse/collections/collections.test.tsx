@@ -92,10 +92,11 @@ describe('the full list behind a rail', () => {
     let isDown = true;
     const service = fakeService((request) => (isDown ? { status: 503 } : pageOf(request, 25, 25)));
     const { ids, scroll, page } = open(seeAll);
+    await wait(0);
+    await page.blur();
     await wait(60_000);
     expect([ids(), service.requests.length]).toEqual([[], 1]);
     isDown = false;
-    await page.blur();
     await page.focus();
     await wait(0);
     expect(ids()).toHaveLength(10);

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { type GetCardStyle, type ResourceRecord, SEE_ALL_ID, useGetSeeAllResources } from '../../api';
 import { getCollectionId, getSeeAllAddress } from './collection-id';
-import { useAskAgain } from './use-ask-again';
 import { useGetAllResources } from './use-get-all-resources';
 
 const PAGE_SIZE = 10;
@@ -44,7 +43,6 @@ export function useCollectionGrid(resource: ResourceRecord, getCardStyle: GetCar
       void continuation.loadMore(continued ? continuation.pageNumber : firstPage);
     }
   };
-  useAskAgain({ error: continuation.error, hasRecords: true, askAgain: loadMore });
 
   if (isSeeAll) {
     return { resources: all.resources, loading: all.loading, hasMore: all.hasMore, loadMore: all.loadMore };

@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { type GetCardStyle, SEE_ALL_ID, useGetCollectionResources, useGetSeeAllResources } from '../../api';
-import { useAskAgain } from './use-ask-again';
 
 export const UseGetResourcesResponseType = Object.freeze({
   Containers: 'containers',
@@ -40,13 +39,12 @@ export function useGetAllResources({
   const seeAll = useGetSeeAllResources({ ...page, url, shouldMakeApiCall: shouldMakeApiCall && isSeeAll });
 
   const source = isSeeAll ? seeAll : collection;
-  const { data, error, hasMore = false, pageNumber: nextPage, loadMore: loadPage, reload } = source;
+  const { data, error, hasMore = false, pageNumber: nextPage, loadMore: loadPage } = source;
   // the first request starts only after the first drawing, which must not look as if there was nothing
   const loading = source.loading || (shouldMakeApiCall && !data && !error);
   const loadMore = useCallback(() => {
     if (hasMore && !loading) void loadPage(nextPage);
   }, [hasMore, loading, loadPage, nextPage]);
-  useAskAgain({ error, hasRecords: !!data, askAgain: data ? loadMore : reload });
 
   return {
     containers: collection.data ?? undefined,

@@ -24,3 +24,15 @@ it('fetches its code once ahead of time, and again after a failure', async () =>
   expect(render(<Later title="Films" />).container.textContent).toBe('Films');
   expect(load).toHaveBeenCalledTimes(2);
 });
+
+it('shows its placeholder until code that could not be had is there', async () => {
+  vi.useFakeTimers();
+  const load = vi.fn(async () => Rail).mockRejectedValueOnce(new Error('no connection'));
+  const Later = later(load, ({ title }) => <i>{title} …</i>);
+  const { container } = render(<Later title="Films" />);
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(container.innerHTML).toBe('<i>Films …</i>');
+  await act(() => vi.advanceTimersByTimeAsync(2000));
+  expect(container.innerHTML).toBe('<p>Films</p>');
+  vi.useRealTimers();
+});

@@ -1,4 +1,5 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { useAskAgain } from '../../api';
 
 type LaterComponent<Props> = ComponentType<Props> & {
   /** Fetches the code ahead of the first drawing. */
@@ -6,33 +7,38 @@ type LaterComponent<Props> = ComponentType<Props> & {
 };
 
 /**
- * A component whose code is fetched when it's first drawn. Its place is empty until then, and if the code can't be had;
- * the next one drawn tries again. It doesn't suspend: React would hold it back for a moment after the code has come.
+ * A component whose code is fetched when it's first drawn; code that can't be had is asked for again, as everything that
+ * loads is. The placeholder, if any, fills its place until then. It doesn't suspend: React would hold it back for a
+ * moment after the code has come.
  */
-export function later<Props extends object>(load: () => Promise<ComponentType<Props>>): LaterComponent<Props> {
+export function later<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  Placeholder?: ComponentType<Props>,
+): LaterComponent<Props> {
   let loaded: ComponentType<Props> | undefined;
-  const fetchCode = async () => {
-    try {
-      loaded ??= await load();
-    } catch {
-      // its place stays empty
-    }
-    return loaded;
-  };
+  const fetchCode = async () => (loaded ??= await load());
+
+  /** Takes the component's place until its code is there. */
+  function Awaited({ onLoad, ...props }: { onLoad: () => void; props: Props }) {
+    const [error, setError] = useState<unknown>();
+    const [isLoading, setIsLoading] = useState(true);
+    const ask = useCallback(() => {
+      setIsLoading(true);
+      fetchCode().then(onLoad, (reason) => {
+        setError(reason ?? true);
+        setIsLoading(false);
+      });
+    }, [onLoad]);
+    useEffect(ask, [ask]);
+    useAskAgain({ error, isLoading, askAgain: ask });
+    return Placeholder ? <Placeholder {...props.props} /> : null;
+  }
 
   function Later(props: Props) {
-    const [Component, setComponent] = useState(() => loaded);
-    useEffect(() => {
-      if (Component) return;
-      let isWanted = true;
-      void fetchCode().then((component) => {
-        if (isWanted) setComponent(() => component);
-      });
-      return () => {
-        isWanted = false;
-      };
-    }, [Component]);
-    return Component ? <Component {...props} /> : null;
+    const [, setIsLoaded] = useState(!!loaded);
+    const show = useCallback(() => setIsLoaded(true), []);
+    const Component = loaded;
+    return Component ? <Component {...props} /> : <Awaited props={props} onLoad={show} />;
   }
-  return Object.assign(Later, { prepare: () => void fetchCode() });
+  return Object.assign(Later, { prepare: () => void fetchCode().catch(() => undefined) });
 }

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useMemo } from 'react';
 import { KsAnalyticsInstance } from '../../../analytics';
-import { homeStore, useAskAgain } from '../../../browse';
+import { useAskAgain } from '../../../api';
+import { homeStore } from '../../../browse';
 import { appController } from '../../../controller';
 import { segmentAnalyticsHelper } from '../../../overrides';
 import { store, useAppSelector } from '../../../store';
@@ -18,8 +19,7 @@ export function useStorefrontTabs() {
   const tabs = useAppSelector(({ storefrontTabs }) => storefrontTabs.tabs);
   useAskAgain({
     error: tabs.length === 0,
-    hasRecords: false,
-    askAgain: () => void appController.getCatalogFacade().catch(() => undefined),
+    askAgain: appController.getCatalogFacade,
   });
   useLayoutEffect(() => homeStore.getState().setTopTabs(tabs), [tabs]);
   return tabs;

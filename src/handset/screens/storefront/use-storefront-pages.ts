@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type CatalogTab, usePaginatedStorefrontApi } from '../../../api';
 import { AppInitSDKInstance } from '../../../app-init';
-import { useAskAgain } from '../../../browse';
 import { useLatest } from '../../../components';
 import { useAppSelector } from '../../../store';
 
@@ -20,7 +19,7 @@ export function useStorefrontPages({ id, pagination, containers: delivered }: St
     getCardStyle,
     delivered,
   );
-  const { containers, loading, error, pageNumber, hasMore = true } = pages;
+  const { containers, loading, pageNumber, hasMore = true } = pages;
   const latest = useLatest({ loading, hasMore, loadMore: pages.loadMore, onPageEnd });
 
   // A list may report its end several times before the request has begun.
@@ -32,7 +31,6 @@ export function useStorefrontPages({ id, pagination, containers: delivered }: St
       isAsked.current = false;
     });
   }, [latest]);
-  useAskAgain({ error, hasRecords: containers.length > 0, askAgain: loadMore });
 
   const isPaginating = loading && pageNumber > 1;
   const wasPaginating = useRef(false);
