@@ -1,5 +1,5 @@
 // The rooms of src/, from the ground up. A room imports only rooms of its own line or of the lines above, and only
-// through their index.ts. Types may come from anywhere. Used by oxlint (see .oxlintrc.json).
+// through their index.ts, types as well. Used by oxlint (see .oxlintrc.json).
 import { dirname, relative, resolve, sep } from 'node:path';
 
 const LINES = [
@@ -18,6 +18,7 @@ const LINES = [
   ['overrides'],
   ['app-init'],
   ['handset'],
+  ['television'],
 ];
 const level = new Map(LINES.flatMap((rooms, line) => rooms.map((room) => [room, line])));
 // Rooms that are made of separate facilities: each of their folders has an index.ts of its own.
@@ -27,17 +28,13 @@ const roomPath = (file) => {
   const parts = relative(resolve('src'), file).split(sep);
   return level.has(parts[0]) ? parts : null;
 };
-const isTypeOnly = (node) =>
-  node.importKind === 'type' ||
-  node.exportKind === 'type' ||
-  (node.specifiers?.length > 0 && node.specifiers.every((s) => s.importKind === 'type' || s.exportKind === 'type'));
 
 const boundaries = {
   create(context) {
     const from = roomPath(context.filename);
     if (!from) return {};
     const check = (node, source) => {
-      if (typeof source !== 'string' || !source.startsWith('.') || isTypeOnly(node)) return;
+      if (typeof source !== 'string' || !source.startsWith('.')) return;
       const to = roomPath(resolve(dirname(context.filename), source));
       if (!to || to[0] === from[0]) return;
       if (level.get(to[0]) > level.get(from[0])) {
@@ -54,6 +51,7 @@ const boundaries = {
       ExportNamedDeclaration: (node) => check(node, node.source?.value),
       ExportAllDeclaration: (node) => check(node, node.source.value),
       ImportExpression: (node) => check(node, node.source.value),
+      TSImportType: (node) => check(node, node.source.value),
     };
   },
 };

@@ -2,8 +2,7 @@
 import { resolve } from 'node:path';
 import { build, type Rollup } from 'vite';
 import type { adaptCatalogResponse, RawCatalog } from '../src/api/model/catalog';
-import type { RawContainer } from '../src/api/model/container-record';
-import type { RawResource } from '../src/api/model/raw-resource';
+import type { RawContainer, RawResource } from '../src/types';
 
 const RAILS = 20;
 const TITLES_PER_RAIL = 20;

@@ -1,5 +1,4 @@
-import type { ContainerRecord, ResourceRecord } from '../api';
-import type { ProfileRecord, UserAccount } from '../types';
+import type { ContainerRecord, ProfileRecord, ResourceRecord, UserAccount } from '../types';
 import { getProfileType } from './helpers';
 import type { AnalyticsAdapters, AttributeGroupAdapter, EventAttributes } from './types';
 

@@ -1,7 +1,6 @@
-import type { ResourceRecord } from '../api';
 import { device } from '../platform/device';
 import { store } from '../store';
-import { ContactType, type ProfileRecord } from '../types';
+import { ContactType, type ProfileRecord, type ResourceRecord } from '../types';
 import { WEXAProfileType } from './enums';
 
 const PROFILE_TYPES: Record<string, WEXAProfileType | undefined> = {

@@ -1,4 +1,4 @@
-import type { ResourceRecord } from '../api';
+import type { ResourceRecord } from '../types';
 
 export type EventAttributes = Record<string, unknown>;
 

@@ -1,3 +1,40 @@
+// The records that this room makes
+export type {
+  AdaptedResource,
+  CaptionMetadataAdapter,
+  CardStyleParams,
+  CatalogPagination,
+  CatalogTab,
+  ChannelInfo,
+  ContainerExtraData,
+  ContainerRecord,
+  ContainerSponsorData,
+  CustomSponsorTag,
+  DeviceRatio,
+  EntitlementInfo,
+  EpgChannel,
+  ExternalImage,
+  GetCardStyle,
+  LocalizedText,
+  LocalizedTexts,
+  PdpDisplayText,
+  ProgramInfo,
+  RatingEntry,
+  RatingMetadataAdapter,
+  RawContainer,
+  RawEntitlement,
+  RawResource,
+  ResourceAnalyticsParams,
+  ResourceFields,
+  ResourceGetters,
+  ResourceImages,
+  ResourceMarker,
+  ResourcePerson,
+  ResourceRecord,
+  SeoInfo,
+  SeriesInfo,
+  StreamingUrls,
+} from '../types';
 export { APISDK, APISDKInstance } from './client/api-sdk';
 export { createBaseRequest } from './client/base-request';
 export { commonApi } from './client/common-api';
@@ -28,26 +65,14 @@ export { setUpStorefrontApi } from './endpoints/storefront-endpoints';
 export { setUpUserCohortEndpoint } from './endpoints/user-cohort-endpoints';
 export { type FailedLoad, isMissing, useAskAgain } from './loading/use-ask-again';
 export { type Load, useLoad } from './loading/use-load';
-export type { CaptionMetadataAdapter, RatingEntry, RatingMetadataAdapter } from './model/caption';
 export { getResourceCaptionMetadata, getResourceRatingMetadata } from './model/caption';
-export type { CatalogPagination, CatalogResponse, CatalogTab, SeoInfo, StorefrontCatalog } from './model/catalog';
+export type { CatalogResponse, StorefrontCatalog } from './model/catalog';
 export { adaptCatalogResponse } from './model/catalog';
-export type { ChannelInfo } from './model/channel-info';
 export { mapChannelInfo } from './model/channel-info';
 export type { CollectionRecord } from './model/collection';
 export { adaptCollection, adaptCollections } from './model/collection';
 export { adaptContainer, adaptNoSearchResources, adaptResource, adaptResources } from './model/container';
-export type {
-  CardStyleParams,
-  ContainerRecord,
-  ContainerSponsorData,
-  DeviceRatio,
-  GetCardStyle,
-  RawContainer,
-} from './model/container-record';
-export type { EpgChannel } from './model/epg-channel';
 export { adaptEpgChannel } from './model/epg-channel';
-export type { LocalizedText, LocalizedTexts } from './model/localized';
 export {
   getImageUrl,
   getLocalizedValue,
@@ -56,24 +81,7 @@ export {
 } from './model/localized';
 export type { PersonalizationMap, PersonalRail, PersonalResource } from './model/personal-rails';
 export { isContentPremium } from './model/premium';
-export type { ProgramInfo } from './model/program-info';
 export { mapProgramInfo } from './model/program-info';
-export type { ExternalImage, RawEntitlement, RawResource, StreamingUrls } from './model/raw-resource';
-export type {
-  AdaptedResource,
-  ContainerExtraData,
-  CustomSponsorTag,
-  EntitlementInfo,
-  PdpDisplayText,
-  ResourceAnalyticsParams,
-  ResourceFields,
-  ResourceGetters,
-  ResourceImages,
-  ResourceMarker,
-  ResourcePerson,
-  ResourceRecord,
-  SeriesInfo,
-} from './model/record/resource-record';
 export { ResourceClass } from './model/resource-class';
 export type { SeriesMetadata } from './model/season';
 export { isSeeAllEnabled, prepareSeeAllResource, SEE_ALL_ID } from './model/see-all';

@@ -1,3 +1,4 @@
+import type { CatalogConfig } from '../controller';
 import { localizationSlice } from '../localization';
 import { storage } from '../platform/storage';
 import {
@@ -13,7 +14,6 @@ import {
 } from '../store';
 import { getHomeConfig } from './editions/catalog-config';
 import { getEpisodeActions, getTabsList } from './editions/details/tabs';
-import type { CatalogConfig } from './types';
 
 /** The application's own slices. None of them outlives a start. */
 const slices = {

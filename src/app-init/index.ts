@@ -12,4 +12,3 @@ export { getHomeConfig } from './editions/catalog-config';
 export { EnvironmentUtils } from './environments/environment-utils';
 export { environments, envsMapping } from './environments/environments';
 export { configureSplashVideoEarly, SplashVideoManager, useSplashVideo } from './splash/splash-video';
-export type * from './types';

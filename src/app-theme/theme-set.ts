@@ -1,4 +1,4 @@
-import type { GradientDef, ThemeStyles, ThemeTokens, TypographySet } from '../components/theme';
+import type { GradientDef, ThemeStyles, ThemeTokens, TypographySet } from '../components';
 
 /** The look of one edition on one kind of device. */
 export interface ThemeSet {

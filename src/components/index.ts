@@ -10,20 +10,37 @@ export * from './molecules';
 export * from './organisms';
 export * from './shared';
 export * from './templates';
+// What theme sets are made of
 export type {
+  AtomStyles,
   BorderToken,
+  BrowseTemplateStyle,
+  CardFooterStyle,
+  CardOverlayStyle,
+  CardTemplate,
   ColorToken,
   CustomerTheme,
+  GradientDef,
   GradientToken,
   IconDrawing,
   IconMap,
   IconSizeToken,
+  IconStyle,
+  MoleculeStyles,
+  NamesOf,
+  OrganismStyles,
+  PremiumStyle,
   RadiusToken,
   ScaledTheme,
+  Shadow,
   SpacingToken,
   SvgMap,
+  TemplateStyles,
   TextSizeToken,
+  ThemeStyles,
+  ThemeTokens,
   TokenShorthand,
+  TypographySet,
   TypographyToken,
 } from './theme';
 export {

@@ -1,4 +1,5 @@
 export { appController } from './app/app-controller';
+export type * from './app/catalog-config';
 export { extractContainerIdName } from './app/container';
 export { AppOverrideEligibleControllers, NAVIGATE_TO_TAB_EVENT } from './app/overridable';
 export { forgetPendingContent, validateAndPlayContent } from './app/play-content';

@@ -1,4 +1,3 @@
 export { EPGSDK, type EPGSDKConfig, EPGSDKInstance } from './epg-sdk';
 export { LiveAiringRail, type LiveAiringRailProps } from './LiveAiringRail';
 export { getLiveAiringRails } from './live-airing';
-export type * from './types';

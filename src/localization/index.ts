@@ -1,3 +1,4 @@
+export type { LocalizationState, StringGroup, StringTable } from '../types';
 export { languageMapping, languageMappingFromCode, languageNativeMappingFromCode } from './languages';
 export {
   changeAppLanguage,
@@ -8,5 +9,4 @@ export {
 } from './slice';
 export { wexaSite } from './tables/sites';
 export { getText, type TextPath, type TextValues, useText } from './text';
-export type { LocalizationState, StringGroup, StringTable } from './types';
 export { getLocalizationUrl, useFetchLocalization } from './use-fetch-localization';

@@ -1,12 +1,11 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import { KsAnalyticsInstance } from '../analytics';
 import type { AppDispatch } from '../store';
-import type { RootState } from '../types';
+import type { LocalizationState, RootState, ServerStrings, StringTable } from '../types';
 import { languageMappingFromCode } from './languages';
 import { isRecord, mergeTexts } from './merge-texts';
 import { builtInTables, isTableMissing, loadTable } from './tables/built-in';
 import { english } from './tables/english';
-import type { LocalizationState, ServerStrings, StringTable } from './types';
 
 type Languages = Pick<LocalizationState, 'appLanguage'> & Partial<Pick<LocalizationState, 'contentLanguage'>>;
 

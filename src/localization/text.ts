@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { store, useAppSelector } from '../store';
+import type { StringGroup, StringTable } from '../types';
 import type { english } from './tables/english';
-import type { StringGroup, StringTable } from './types';
 
 type Paths<Group> = {
   [Key in keyof Group & string]: Group[Key] extends string ? Key : `${Key}.${Paths<Group[Key]>}`;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import type { LaunchConfig } from '../app-init/types';
 import { useAppDispatch, useAppSelector } from '../store';
+import type { LaunchConfig } from '../types';
 import { getApiDeviceType, getAppStoreType } from '../utils';
 import { updateAppStringsFromSever } from './slice';
 

@@ -1,4 +1,4 @@
-import type { AppControllerConfig } from '../controller/app/types';
+import type { AppControllerConfig } from '../controller';
 import { AppBrowseController } from './browse/app-browse-controller';
 
 /** The controllers that this application puts in place of the common ones. */

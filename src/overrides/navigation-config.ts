@@ -1,8 +1,13 @@
-import type { EnvironmentUtils } from '../app-init';
-import type { LaunchConfigResult } from '../app-init/types';
-import type { NavigationConfig } from '../navigation/types';
-import type { EnvironmentState } from '../types';
+import type { NavigationConfig } from '../navigation';
+import type { EnvironmentState, LaunchConfigResult } from '../types';
 import { settingsGroup } from './deep-links/groups';
+
+/** What the edition has of its own for links. */
+interface EditionLinks {
+  getDeepLinkNavigationConfig: () => NavigationConfig['deepLinkGroups'] | undefined;
+  getDeepLinkCustomHandler: () => NavigationConfig['customDeepLinkHandler'];
+  getCustomDeepLinkUrlHandler: () => NavigationConfig['resolveUrl'];
+}
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
@@ -10,12 +15,12 @@ const isText = (value: unknown): value is string => typeof value === 'string' &&
 export const getNavigationConfig = (
   { appConfig }: LaunchConfigResult,
   { webUrls = [] }: EnvironmentState,
-  environmentUtils: EnvironmentUtils,
+  edition: EditionLinks,
 ): NavigationConfig => ({
-  deepLinkGroups: { SettingsGroup: settingsGroup, ...environmentUtils.getDeepLinkNavigationConfig() },
+  deepLinkGroups: { SettingsGroup: settingsGroup, ...edition.getDeepLinkNavigationConfig() },
   localScheme: 'vexlink',
   webPrefixes: [...[appConfig?.webURL].flat().filter(isText), ...webUrls],
-  customDeepLinkHandler: environmentUtils.getDeepLinkCustomHandler(),
-  resolveUrl: environmentUtils.getCustomDeepLinkUrlHandler(),
+  customDeepLinkHandler: edition.getDeepLinkCustomHandler(),
+  resolveUrl: edition.getCustomDeepLinkUrlHandler(),
   homeRoute: 'Home',
 });

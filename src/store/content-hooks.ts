@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
-import type { ResourceRecord } from '../api';
-import { ContentBadgeContext } from '../types';
+import { ContentBadgeContext, type ResourceRecord } from '../types';
 import {
   type ContentBadge,
   getContentBadge,

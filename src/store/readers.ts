@@ -1,10 +1,10 @@
-import type { ResourceRecord } from '../api';
 import {
   AppConstants,
   ContactType,
   GenderValues,
   type PolicyState,
   type ProfileRecord,
+  type ResourceRecord,
   StorefrontProfileType,
   type UserEntitlement,
 } from '../types';

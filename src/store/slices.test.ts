@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { EpgChannel, ResourceRecord } from '../api';
+import type { EpgChannel, ResourceRecord } from '../types';
 import * as room from '.';
 
 const { store } = room;

@@ -1,7 +1,17 @@
 export * from './app';
+export type * from './card-style';
+export type * from './catalog';
+export type * from './configuration';
+export type * from './container-record';
 export * from './content';
 export * from './device';
+export type * from './guide';
 export * from './player';
+export type * from './program-info';
+export type * from './raw-resource';
 export * from './records';
+export type * from './resource-record';
 export * from './state';
+export type * from './texts';
+export type * from './theme-names';
 export * from './user';

@@ -1,4 +1,4 @@
-import type { ResourceRecord } from '../api';
+import type { ResourceRecord } from './resource-record';
 import type { ContactType } from './user';
 
 /** The device as the subscriber service wants it described. */

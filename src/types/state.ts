@@ -1,8 +1,7 @@
-import type { CatalogTab, EpgChannel, ResourceRecord } from '../api';
-import type { EnvironmentConfig, LaunchConfig } from '../app-init/types';
-import type { EpgDateRange } from '../live/types';
-import type { LocalizationState } from '../localization/types';
 import type { ActiveScreen, AppConfigureState } from './app';
+import type { CatalogTab } from './catalog';
+import type { EnvironmentConfig, LaunchConfig } from './configuration';
+import type { EpgChannel, EpgDateRange } from './guide';
 import type {
   PersonalizationRecord,
   ProfileAvatarConfig,
@@ -12,6 +11,8 @@ import type {
   UserAccount,
   UserEntitlement,
 } from './records';
+import type { ResourceRecord } from './resource-record';
+import type { LocalizationState } from './texts';
 import type { UserType } from './user';
 
 /** The service tokens. Times are milliseconds; `accessTokenExpiresIn` alone is in seconds, as the service sends it. */

@@ -1,6 +1,5 @@
-import type { ResourceRecord } from '../api';
 import { base64ToBytes, bytesToBase64, bytesToUtf8, utf8ToBytes } from '../platform/crypto';
-import type { PolicyState, UserAccount } from '../types';
+import type { PolicyState, ResourceRecord, UserAccount } from '../types';
 import { getApiDeviceType } from './device';
 
 /** The English names by which accounts list the catalogues that they subscribe to. */

@@ -1,5 +1,4 @@
-import type { ResourceRecord } from '../api';
-import { ContentBadgeContext, type TagColorMap } from '../types';
+import { ContentBadgeContext, type ResourceRecord, type TagColorMap } from '../types';
 import { isSportsContent } from './content-kinds';
 import { nonBlank } from './values';
 

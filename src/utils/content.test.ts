@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { ProgramInfo, ResourceRecord, SeriesInfo } from '../api';
+import type { ProgramInfo, ResourceRecord, SeriesInfo } from '../types';
 import {
   getChildResourceType,
   getCompetitionPhase,

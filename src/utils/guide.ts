@@ -1,4 +1,4 @@
-import type { EpgChannel, ResourceRecord } from '../api';
+import type { EpgChannel, ResourceRecord } from '../types';
 
 /** A date that can't be read compares as neither before nor after. */
 const isOnNow = ({ scheduledStartDate, scheduledEndDate }: ResourceRecord) => {

@@ -1,6 +1,5 @@
-import type { ResourceRecord } from '../api';
 import { device } from '../platform/device';
-import { CatalogDeviceType, DeviceType, ImageType } from '../types';
+import { CatalogDeviceType, DeviceType, ImageType, type ResourceRecord } from '../types';
 import { aspectRatioFromString, ratioOfImageKind } from './aspect-ratios';
 import { getCurrentDeviceTypeSync } from './device';
 import { type UtilsPreferences, utilsConfigure, utilsPreferenceStore } from './preferences';

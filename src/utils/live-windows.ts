@@ -1,5 +1,4 @@
-import type { ResourceRecord } from '../api';
-import { ResourceType } from '../types';
+import { type ResourceRecord, ResourceType } from '../types';
 import { isAiringContent, isLiveContentType } from './content-kinds';
 import { type Moment, timeOf } from './moments';
 

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
-import type { ResourceRecord } from '../api';
-import { ProgramType, ResourceType } from '../types';
+import { ProgramType, type ResourceRecord, ResourceType } from '../types';
 import {
   isAiringContent,
   isExtraContent,

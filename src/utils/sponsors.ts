@@ -1,5 +1,4 @@
-import type { ResourceRecord } from '../api';
-import { CatalogDeviceType, type ContentSponsorTagType, ImageType } from '../types';
+import { CatalogDeviceType, type ContentSponsorTagType, ImageType, type ResourceRecord } from '../types';
 import { ratioOfImageKind } from './aspect-ratios';
 import type { ImageURIPath } from './images';
 import { type Moment, timeOf } from './moments';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { ResourceRecord } from '../api';
 import { base64ToBytes, bytesToBase64, bytesToUtf8, utf8ToBytes } from '../platform/crypto';
+import type { ResourceRecord } from '../types';
 import {
   calculateAgeSegment,
   calculateGenderSegment,

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import type { ResourceRecord } from '../../api';
 import type { NativeAnalytics } from '../../platform/analytics';
 import { registerNativeModule } from '../../platform/native';
+import type { ResourceRecord } from '../../types';
 import { KsAnalyticsInstance } from '..';
 
 const film = { id: 'film', contentType: 'movie', getTitle: () => 'A Film' } as unknown as ResourceRecord;

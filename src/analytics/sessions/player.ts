@@ -1,5 +1,5 @@
-import type { ResourceRecord } from '../../api';
 import { type NativeAnalytics, nativeAnalytics } from '../../platform/analytics';
+import type { ResourceRecord } from '../../types';
 import { isLive } from '../../utils';
 import { PlaybackSourceEnum } from '../enums';
 import { getAnalyticsRuntime } from '../runtime';

@@ -1,7 +1,7 @@
+import type { ResourceRecord } from '../../types';
 import { AuthGroups } from '../client/auth-groups';
 import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
-import type { ResourceRecord } from '../model/record/resource-record';
 import type { DataStoreApi } from './data-store-endpoints';
 import { asFailure, lookUpResources } from './look-up-resources';
 

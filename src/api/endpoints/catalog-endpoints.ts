@@ -1,9 +1,8 @@
-import type { ContainerType } from '../../types';
+import type { ContainerRecord, ContainerType, GetCardStyle, RawContainer } from '../../types';
 import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
 import { adaptCatalogResponse, type CatalogResponse, type RawCatalog } from '../model/catalog';
 import { adaptContainer } from '../model/container';
-import type { ContainerRecord, GetCardStyle, RawContainer } from '../model/container-record';
 import type { PageArguments } from './resource-list-reply';
 
 const catalogEndpoints = {

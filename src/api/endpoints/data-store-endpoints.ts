@@ -1,7 +1,7 @@
+import type { RawResource } from '../../types';
 import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
 import { adaptNoSearchResources, adaptResource } from '../model/container';
-import type { RawResource } from '../model/raw-resource';
 import type { ResourceClass } from '../model/resource-class';
 import { adaptSeriesMetadataArray, type RawSeason, type SeriesMetadata } from '../model/season';
 import { adaptSystemMessage, type RawSystemMessage, type SystemMessageRecord } from '../model/system-message';

@@ -1,9 +1,9 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type FakeReply, fakeService, type SeenRequest } from '../../../test/fake-service';
 import { injectApiModule, resetPolicy, resetTokensState, setHnAuthToken, setOvatToken, store } from '../../store';
+import type { ResourceRecord } from '../../types';
 import { APISDKInstance } from '../client/api-sdk';
 import { vantelAPI } from '../client/vantel-api';
-import type { ResourceRecord } from '../model/record/resource-record';
 
 const base = 'https://cp.test/base';
 const getCardStyle = () => undefined;

@@ -1,7 +1,8 @@
+import type { EpgChannel } from '../../types';
 import { AuthGroups } from '../client/auth-groups';
 import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
-import { adaptEpgChannel, type EpgChannel, type RawEpgChannel } from '../model/epg-channel';
+import { adaptEpgChannel, type RawEpgChannel } from '../model/epg-channel';
 
 const epgEndpoints = {
   GET_EPG: { url: '/content/epg', method: 'get' },

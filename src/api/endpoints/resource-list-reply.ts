@@ -1,6 +1,6 @@
+import type { RawResource } from '../../types';
 import type { ContentServiceEnvelope } from '../client/types';
 import { adaptResources } from '../model/container';
-import type { RawResource } from '../model/raw-resource';
 import type { ResourceClass } from '../model/resource-class';
 
 /** A list reply with its items as content records; everything beside the list stays as the service sent it. */

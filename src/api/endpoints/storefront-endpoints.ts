@@ -1,7 +1,7 @@
+import type { GetCardStyle } from '../../types';
 import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
 import { adaptCollections, type CollectionRecord, type RawCollection } from '../model/collection';
-import type { GetCardStyle } from '../model/container-record';
 
 const storefrontEndpoints = {
   GET_STOREFRONT_LIST: { url: '/storefront/list', method: 'get' },

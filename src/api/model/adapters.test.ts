@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { GetCardStyle, RawContainer } from '../../types';
 import { adaptCatalogResponse, type RawCatalog } from './catalog';
 import { mapChannelInfo } from './channel-info';
 import { adaptCollections } from './collection';
 import { adaptContainer } from './container';
-import type { GetCardStyle, RawContainer } from './container-record';
 import { adaptEpgChannel } from './epg-channel';
 import { personalizationAdapter } from './personal-rails';
 import { isContentPremium } from './premium';

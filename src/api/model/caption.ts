@@ -1,22 +1,5 @@
+import type { CaptionMetadataAdapter, RatingEntry, RatingMetadataAdapter, RawResource } from '../../types';
 import { getLocalizedValues } from './localized';
-import type { RawResource } from './raw-resource';
-
-/** A tag under a title: premium mark, picture or sound quality, or the age rating. */
-export interface RatingEntry {
-  rating: string;
-  ratingIcon?: string;
-  ageRating?: boolean;
-}
-
-/** Chooses the parts of a caption line, such as year, genre and run time. */
-export type CaptionMetadataAdapter = (
-  readTexts: typeof getLocalizedValues,
-  lang: string,
-  raw: RawResource,
-  extra?: unknown,
-) => string[];
-
-export type RatingMetadataAdapter = (raw: RawResource) => RatingEntry[];
 
 export function getResourceCaptionMetadata(
   lang: string,

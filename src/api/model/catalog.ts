@@ -1,8 +1,17 @@
-import type { CatalogDeviceType, ContainerType } from '../../types';
+import type {
+  CatalogDeviceType,
+  CatalogPagination,
+  CatalogTab,
+  ContainerType,
+  GetCardStyle,
+  LocalizedText,
+  LocalizedTexts,
+  RawContainer,
+  SeoInfo,
+} from '../../types';
 import type { ContentServiceEnvelope } from '../client/types';
 import { adaptContainer } from './container';
-import type { ContainerRecord, GetCardStyle, RawContainer } from './container-record';
-import { getLocalizedValue, type LocalizedText, type LocalizedTexts } from './localized';
+import { getLocalizedValue } from './localized';
 
 interface RawPagination {
   start: number;
@@ -46,37 +55,6 @@ export interface RawCatalog {
   ty?: string;
   t?: RawTab[];
   seo?: RawSeo;
-}
-
-export interface CatalogPagination {
-  currentPage: number;
-  pageSize: number;
-  totalItems: number;
-  totalPages: number;
-}
-
-export interface SeoInfo {
-  canonicalUrl?: string;
-  imageUrl?: string;
-  pageUrl?: string;
-  getTitle: (lang?: string) => string;
-  getDescription: (lang?: string) => string;
-  getKeywords: (lang?: string) => string | string[];
-  openGraph: { siteName?: string; type?: string };
-}
-
-export interface CatalogTab {
-  id: string;
-  getTitle: (lang?: string) => string;
-  urlName: string;
-  startDate: Date;
-  endDate: Date;
-  containers: ContainerRecord[];
-  pagination?: CatalogPagination;
-  seo?: SeoInfo;
-  applicability?: { languages?: string[]; deviceTypes?: CatalogDeviceType[]; regions?: string[] };
-  /** Which personal rails the tab shows. */
-  personalizedContainerTypes?: ContainerType[];
 }
 
 export interface StorefrontCatalog {

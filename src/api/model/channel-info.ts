@@ -1,19 +1,5 @@
+import type { ChannelInfo, RawChannel } from '../../types';
 import { getLocalizedValue } from './localized';
-import type { RawChannel } from './raw-resource';
-
-/** The channel that a content item airs on. */
-export interface ChannelInfo {
-  id?: string;
-  externalId?: string;
-  callSign: string;
-  affiliateCallSign?: string;
-  imageAssets?: string[];
-  dvrEnabled?: boolean;
-  dvrDurationSeconds?: number;
-  getTitle: (lang?: string) => string;
-  getGenre?: (lang?: string) => string;
-  getDescription: (lang?: string) => string;
-}
 
 /**
  * `fallback` is the channel of an item that was adapted before: it fills what the raw record lacks. `cid` is the

@@ -1,8 +1,14 @@
+import type {
+  ContainerRecord,
+  DeviceRatio,
+  GetCardStyle,
+  RawContainer,
+  RawDeviceRatio,
+  RawResource,
+  ResourceRecord,
+} from '../../types';
 import { adaptContainer, adaptResource } from './container';
 import { adaptDeviceRatios, DEFAULT_IMAGE_RATIO } from './container-looks';
-import type { ContainerRecord, DeviceRatio, GetCardStyle, RawContainer, RawDeviceRatio } from './container-record';
-import type { RawResource } from './raw-resource';
-import type { ResourceRecord } from './record/resource-record';
 
 /** A content item that is also a page of rails. */
 export interface RawCollection extends RawResource {

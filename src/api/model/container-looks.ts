@@ -8,7 +8,7 @@ import type {
   RawContainer,
   RawContainerSponsor,
   RawDeviceRatio,
-} from './container-record';
+} from '../../types';
 import { getLocalizedValue } from './localized';
 
 export const DEFAULT_IMAGE_RATIO = '0-16x9';

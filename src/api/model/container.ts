@@ -1,3 +1,11 @@
+import type {
+  CardStyleParams,
+  ContainerRecord,
+  GetCardStyle,
+  RawContainer,
+  RawResource,
+  ResourceAnalyticsParams,
+} from '../../types';
 import {
   adaptDeviceRatios,
   adaptLogoOverlay,
@@ -7,10 +15,7 @@ import {
   adaptTextStyle,
   DEFAULT_IMAGE_RATIO,
 } from './container-looks';
-import type { CardStyleParams, ContainerRecord, GetCardStyle, RawContainer } from './container-record';
 import { getLocalizedValue } from './localized';
-import type { RawResource } from './raw-resource';
-import type { ResourceAnalyticsParams } from './record/resource-record';
 import { ResourceClass } from './resource-class';
 import { isSeeAllEnabled, prepareSeeAllResource } from './see-all';
 

@@ -1,5 +1,5 @@
-import { getLocalizedValue, type LocalizedText } from './localized';
-import type { RawResource } from './raw-resource';
+import type { EpgChannel, LocalizedText, RawResource } from '../../types';
+import { getLocalizedValue } from './localized';
 import { ResourceClass } from './resource-class';
 
 export interface RawEpgChannel {
@@ -7,15 +7,6 @@ export interface RawEpgChannel {
   lon?: LocalizedText;
   lod?: LocalizedText;
   airing: RawResource[];
-}
-
-/** A channel of the guide with its airings over the requested time. */
-export interface EpgChannel {
-  id: string;
-  getTitle: (lang?: string) => string;
-  getDescription: (lang?: string) => string;
-  programs: ResourceClass[];
-  supportedChannelImageAspectRatios?: string[];
 }
 
 export const adaptEpgChannel = (channel: RawEpgChannel): EpgChannel => ({

@@ -1,7 +1,4 @@
-/** A value in several languages, in the order in which the service sent them. */
-export type LocalizedText<Value = string> = { lang: string; n: Value }[];
-/** A list of texts in several languages. A single text stands for a list of one. */
-export type LocalizedTexts = LocalizedText<string | string[]>;
+import type { LocalizedText, LocalizedTexts } from '../../types';
 
 /** The text in a language, else in the first language present, else "". */
 export function getLocalizedValue(values: LocalizedText | undefined, lang: string): string {

@@ -1,7 +1,6 @@
+import type { LocalizedText, RawResource, ResourceRecord } from '../../types';
 import { adaptResource } from './container';
-import { getLocalizedValue, type LocalizedText } from './localized';
-import type { RawResource } from './raw-resource';
-import type { ResourceRecord } from './record/resource-record';
+import { getLocalizedValue } from './localized';
 
 export interface RawPersonalRail {
   tag: string;

@@ -1,4 +1,4 @@
-import type { RawEntitlement } from './raw-resource';
+import type { RawEntitlement } from '../../types';
 
 const FREE_PACKAGE = 'urn:package:free';
 

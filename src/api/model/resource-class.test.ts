@@ -1,7 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { RawContainer } from './container-record';
-import type { RawResource } from './raw-resource';
-import type { AdaptedResource, ResourceFields } from './record/resource-record';
+import type { AdaptedResource, RawContainer, RawResource, ResourceFields } from '../../types';
 import { ResourceClass } from './resource-class';
 
 const text = (en: string, ta?: string) => [{ lang: 'en', n: en }, ...(ta ? [{ lang: 'ta', n: ta }] : [])];

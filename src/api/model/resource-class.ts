@@ -1,6 +1,14 @@
-import type { RawContainer } from './container-record';
+import type {
+  AdaptedResource,
+  ContainerExtraData,
+  PdpDisplayText,
+  RawContainer,
+  RawEntitlement,
+  RawResource,
+  ResourceAnalyticsParams,
+  ResourceRecord,
+} from '../../types';
 import { isRecordPremium } from './premium';
-import type { RawEntitlement, RawResource } from './raw-resource';
 import { readContainerExtraData, toAdaptedResource, toSerializableObject } from './record/conversions';
 import * as dates from './record/date-steps';
 import * as detail from './record/detail-steps';
@@ -17,13 +25,6 @@ import {
 } from './record/getters';
 import * as media from './record/media-steps';
 import * as offer from './record/offer-steps';
-import type {
-  AdaptedResource,
-  ContainerExtraData,
-  PdpDisplayText,
-  ResourceAnalyticsParams,
-  ResourceRecord,
-} from './record/resource-record';
 import { NOTHING_STORED, type StoredResults, takeStoredResults } from './record/stored-results';
 import { seeAllAddressOfItems, seeAllEntryAddress } from './see-all';
 

@@ -1,5 +1,5 @@
-import { getLocalizedValue, type LocalizedText } from './localized';
-import type { RawEntitlement } from './raw-resource';
+import type { LocalizedText, RawEntitlement } from '../../types';
+import { getLocalizedValue } from './localized';
 
 export interface RawSeason {
   id: string;

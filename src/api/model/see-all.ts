@@ -1,7 +1,5 @@
-import { ContainerSeeAllType } from '../../types';
-import type { RawContainer } from './container-record';
+import { type AdaptedResource, ContainerSeeAllType, type RawContainer } from '../../types';
 import { getLocalizedValue } from './localized';
-import type { AdaptedResource } from './record/resource-record';
 
 /** The identifier of the entry that closes a rail and leads to its full list. */
 export const SEE_ALL_ID = 'viewAll';

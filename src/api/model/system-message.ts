@@ -1,5 +1,5 @@
-import { type SystemMessageFrequency, SystemMessageStage } from '../../types';
-import { getLocalizedValue, type LocalizedText } from './localized';
+import { type LocalizedText, type SystemMessageFrequency, SystemMessageStage } from '../../types';
+import { getLocalizedValue } from './localized';
 
 interface RawVersionCondition {
   oper: string;

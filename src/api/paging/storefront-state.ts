@@ -1,5 +1,5 @@
 import { device } from '../../platform/device';
-import type { ContainerRecord } from '../model/container-record';
+import type { ContainerRecord } from '../../types';
 
 export const ActionType = Object.freeze({
   tabChange: 'tabChange',

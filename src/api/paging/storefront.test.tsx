@@ -5,9 +5,9 @@ import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vite
 import { type FakeReply, fakeService, type SeenRequest } from '../../../test/fake-service';
 import { device } from '../../platform/device';
 import { injectApiModule, setHnAuthToken, setOvatToken, store } from '../../store';
+import type { ContainerRecord } from '../../types';
 import { APISDKInstance } from '../client/api-sdk';
 import { vantelAPI } from '../client/vantel-api';
-import type { ContainerRecord } from '../model/container-record';
 import { useGetBonusContents, useGetCollectionResources } from './paged-content';
 import { usePaginatedStorefrontApi } from './use-paginated-storefront-api';
 

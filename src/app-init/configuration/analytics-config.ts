@@ -3,9 +3,8 @@ import { randomUuid } from '../../platform/crypto';
 import { device } from '../../platform/device';
 import { SEGMENT_EVENT_SCHEMA, SegmentAnalyticsSDK } from '../../segments-analytics';
 import { store } from '../../store';
-import { type EnvironmentState, UserType } from '../../types';
+import { type EnvironmentState, type LaunchConfigResult, UserType } from '../../types';
 import type { EnvironmentUtils } from '../environments/environment-utils';
-import type { LaunchConfigResult } from '../types';
 
 const PRODUCT = 'WEXA';
 const PROGRESS_REPORTING_INTERVAL_MS = 60_000;

@@ -1,6 +1,6 @@
 import type { ApiConfig } from '../../api';
+import type { LaunchConfigResult } from '../../types';
 import type { EnvironmentUtils } from '../environments/environment-utils';
-import type { LaunchConfigResult } from '../types';
 
 /** The addresses that the API client asks. Their values pass as the configuration service sent them. */
 type ServiceValues = Partial<Record<string, string>>;

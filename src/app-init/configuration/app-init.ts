@@ -1,10 +1,9 @@
 import { loadCustomerThemes } from '../../app-theme';
 import { appController } from '../../controller';
 import { getAppOverrideControllers, getNavigationConfig } from '../../overrides';
-import type { EnvironmentState } from '../../types';
+import type { EnvironmentState, LaunchConfigResult } from '../../types';
 import { getHomeConfig } from '../editions/catalog-config';
 import type { EnvironmentUtils } from '../environments/environment-utils';
-import type { LaunchConfigResult } from '../types';
 import { getAnalyticsConfig } from './analytics-config';
 import { getApiConfig } from './api-config';
 import { getDetailsConfig, getPersonalizationConfig } from './package-configs';

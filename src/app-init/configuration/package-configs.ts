@@ -1,7 +1,7 @@
-import type { DetailsConfig, PersonalizationConfig } from '../../controller/app/types';
+import type { DetailsConfig, PersonalizationConfig } from '../../controller';
 import { navigationSDK } from '../../navigation';
+import type { LaunchConfigResult } from '../../types';
 import type { EnvironmentUtils } from '../environments/environment-utils';
-import type { LaunchConfigResult } from '../types';
 
 const OWN_RAILS = ['continue_watching', 'favorite'];
 

@@ -1,8 +1,7 @@
-import type { PlayerConfig } from '../../controller/app/types';
-import { type EnvironmentState, ResourceType } from '../../types';
+import type { PlayerConfig } from '../../controller';
+import { type EnvironmentState, type LaunchConfigResult, ResourceType } from '../../types';
 import { getApiDeviceType, getAppStoreType } from '../../utils';
 import type { EnvironmentUtils } from '../environments/environment-utils';
-import type { LaunchConfigResult } from '../types';
 
 /** How long the player waits for a stream into which the server puts advertisements. */
 const SSAI_LOAD_TIMEOUT_SECONDS = 8;

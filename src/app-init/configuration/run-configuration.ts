@@ -11,12 +11,11 @@ import {
   updateAppConfig,
   updateAppConfigState,
 } from '../../store';
-import { AppConfigureFailureReason, AppConfigureState } from '../../types';
+import { AppConfigureFailureReason, AppConfigureState, type LaunchConfigResult } from '../../types';
 import { EnvironmentUtils } from '../environments/environment-utils';
 import { GEO_BLOCKED_ERROR_CODE } from '../launch-config/app-config-api';
 import { clientApiParamConfig } from '../launch-config/client-api-params';
 import { ClientAPISDKInstance } from '../launch-config/client-api-sdk';
-import type { LaunchConfigResult } from '../types';
 import { appInit } from './app-init';
 
 export interface ConfigurationOptions {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getCustomerSvgs, getIconMap } from '../../app-theme';
 import { KsButton, themedStyles } from '../../components';
 import { device } from '../../platform/device';
-import type { EnvironmentConfig } from '../types';
+import type { EnvironmentConfig } from '../../types';
 import { scale, scaleHeight, scaleWidth } from './tile-scale';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { setEnvironment, store } from '../../store';
-import type { EnvironmentConfig } from '../types';
+import type { EnvironmentConfig } from '../../types';
 
 /** From now on, and at every later start, the application is this edition and talks to this deployment. */
 export const chooseDeployment = (customerKey: string, deployment: EnvironmentConfig): void => {

@@ -1,9 +1,9 @@
 import type { GetCardStyle } from '../../api';
 import { isTabletDevice } from '../../app-theme';
+import type { CatalogConfig } from '../../controller';
 import { languageMapping } from '../../localization';
 import { device } from '../../platform/device';
 import { getCatalogPolicies } from '../../store';
-import type { CatalogConfig } from '../types';
 import { getBrelCardStyle, getVYCardStyle, getZirvoCardStyle } from './card-styles';
 import { getCatalogScreenProps } from './home-screen-props';
 import { getWEXACardStyle } from './wexa-card-style';

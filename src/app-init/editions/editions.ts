@@ -1,5 +1,5 @@
 import type { DetailsSDKConfig } from '../../details';
-import type { NavigationConfig } from '../../navigation/types';
+import type { NavigationConfig } from '../../navigation';
 import {
   getWexaDeepLinkNavigationConfig,
   handleWexaDetailsOrPlayerDeepLink,

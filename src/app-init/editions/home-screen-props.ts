@@ -1,23 +1,6 @@
-import type { ViewStyle } from 'react-native';
-import { type SpacingToken, scale } from '../../components';
+import { scale } from '../../components';
+import type { HomeScreenProps } from '../../controller';
 import { AspectRatio } from '../../types';
-
-/** How a catalog template lays out a page with a preview picture. */
-export interface HomeScreenProps {
-  /** Where the rails begin, as a fraction of the screen's height. */
-  catalogYPositionFraction: number;
-  /** The preview picture's fraction of the screen's width. */
-  previewWidthFraction: number;
-  showPreviewImage: boolean;
-  cardsItemSeparatorWidth: SpacingToken;
-  itemSeparatorHeight: SpacingToken;
-  aspectRatioOverrideForHero?: number;
-  showHeroResourcePreview?: boolean;
-  topPositionStyle?: ViewStyle;
-  style?: ViewStyle;
-  /** The theme's browse template. */
-  templateId?: string;
-}
 
 // Sizes follow the screen, so every set is made when it's asked for.
 const getCommonProps = (): HomeScreenProps => ({

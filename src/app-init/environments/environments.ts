@@ -1,7 +1,7 @@
 import { buildValues, ConfigKeys } from '../../platform/build-values';
 import { device } from '../../platform/device';
+import type { EnvironmentConfig } from '../../types';
 import { getApiDeviceType } from '../../utils';
-import type { EnvironmentConfig } from '../types';
 
 // Addresses and keys come with each build, so that a build talks to the deployment that it was made for.
 const appConfigEndpoint = buildValues.get(ConfigKeys.APP_CONFIG_ENDPOINT);

@@ -1,6 +1,6 @@
 import { type ApiFailure, createBaseRequest, createRequestSlice } from '../../api';
+import type { LaunchConfigResult } from '../../types';
 import { getApiDeviceType, getAppStoreType } from '../../utils';
-import type { LaunchConfigResult } from '../types';
 import { adaptConfigResponse, type LaunchConfigResponse, throughProxy } from './launch-answer';
 import {
   decryptEncryptedConfigPayload,

@@ -1,4 +1,4 @@
-import type { LaunchConfigResult } from '../types';
+import type { LaunchConfigResult } from '../../types';
 
 /** The configuration service's answer, in plain or in encrypted form. */
 export interface LaunchConfigResponse {

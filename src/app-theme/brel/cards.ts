@@ -1,4 +1,4 @@
-import type { CardTemplate } from '../../components/theme';
+import type { CardTemplate } from '../../components';
 import type { Names } from './tokens';
 
 export const cards = {

@@ -1,4 +1,4 @@
-import type { MoleculeStyles } from '../../components/theme';
+import type { MoleculeStyles } from '../../components';
 import { withDifferences } from '../differences';
 import { molecules as vyMolecules } from '../vy/molecules';
 import { cards } from './cards';

@@ -1,4 +1,4 @@
-import type { OrganismStyles } from '../../components/theme';
+import type { OrganismStyles } from '../../components';
 import { withDifferences } from '../differences';
 import { organisms as vyOrganisms } from '../vy/organisms';
 import type { Names } from './tokens';

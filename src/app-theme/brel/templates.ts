@@ -1,4 +1,4 @@
-import type { TemplateStyles } from '../../components/theme';
+import type { TemplateStyles } from '../../components';
 import { withDifferences } from '../differences';
 import { templates as vyTemplates } from '../vy/templates';
 import type { Names } from './tokens';

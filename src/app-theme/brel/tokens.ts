@@ -1,4 +1,4 @@
-import type { NamesOf, ThemeTokens } from '../../components/theme';
+import type { NamesOf, ThemeTokens } from '../../components';
 import { radius } from '../vy/radius';
 import { tokens as zirvoTokens } from '../zirvo/tokens';
 import type { typography } from '../zirvo/typography';

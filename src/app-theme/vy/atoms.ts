@@ -1,4 +1,4 @@
-import type { AtomStyles } from '../../components/theme';
+import type { AtomStyles } from '../../components';
 import { withDifferences } from '../differences';
 import { atoms as zirvoAtoms } from '../zirvo/atoms';
 import type { Names } from './tokens';

@@ -1,4 +1,4 @@
-import type { CardTemplate } from '../../components/theme';
+import type { CardTemplate } from '../../components';
 import type { Names } from './tokens';
 
 /** Cards of this edition show their image alone: no record names an overlay, a footer or an implementation. */

@@ -1,4 +1,4 @@
-import type { MoleculeStyles } from '../../components/theme';
+import type { MoleculeStyles } from '../../components';
 import { type Differences, withDifferences } from '../differences';
 import type { Dangling } from '../theme-set';
 import { molecules as zirvoMolecules } from '../zirvo/molecules';

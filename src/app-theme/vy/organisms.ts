@@ -1,4 +1,4 @@
-import type { OrganismStyles } from '../../components/theme';
+import type { OrganismStyles } from '../../components';
 import { type Differences, withDifferences } from '../differences';
 import { organisms as zirvoOrganisms } from '../zirvo/organisms';
 import type { Names } from './tokens';

@@ -1,4 +1,4 @@
-import type { NamesOf, ThemeTokens } from '../../components/theme';
+import type { NamesOf, ThemeTokens } from '../../components';
 import { iconSizes } from '../zirvo/icon-sizes';
 import { shadows } from '../zirvo/shadows';
 import { sizes } from '../zirvo/sizes';

@@ -1,4 +1,4 @@
-import type { CardOverlayStyle } from '../../components/theme';
+import type { CardOverlayStyle } from '../../components';
 import type { Names } from './tokens';
 
 export const cardOverlay = {

@@ -1,4 +1,4 @@
-import type { OrganismStyles } from '../../components/theme';
+import type { OrganismStyles } from '../../components';
 import type { Names } from './tokens';
 
 export const organisms = {

@@ -1,4 +1,4 @@
-import type { TemplateStyles } from '../../components/theme';
+import type { TemplateStyles } from '../../components';
 import type { Dangling } from '../theme-set';
 import type { Names } from './tokens';
 

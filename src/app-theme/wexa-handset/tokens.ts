@@ -1,4 +1,4 @@
-import type { NamesOf, ThemeTokens } from '../../components/theme';
+import type { NamesOf, ThemeTokens } from '../../components';
 import { borders } from './borders';
 import { colors } from './colors';
 import { gradients } from './gradients';

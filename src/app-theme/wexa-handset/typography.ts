@@ -1,4 +1,4 @@
-import type { TypographySet } from '../../components/theme';
+import type { TypographySet } from '../../components';
 import type { textSizes } from './text-sizes';
 
 export const typography = {

@@ -1,4 +1,4 @@
-import type { AtomStyles } from '../../components/theme';
+import type { AtomStyles } from '../../components';
 import { type Differences, withDifferences } from '../differences';
 import { atoms as handsetAtoms } from '../wexa-handset/atoms';
 import type { Names } from './tokens';

@@ -1,4 +1,4 @@
-import type { CardFooterStyle } from '../../components/theme';
+import type { CardFooterStyle } from '../../components';
 import { type Differences, withDifferences } from '../differences';
 import { cardFooter as handsetCardFooter } from '../wexa-handset/card-footers';
 import type { Names } from './tokens';

@@ -1,4 +1,4 @@
-import type { CardOverlayStyle } from '../../components/theme';
+import type { CardOverlayStyle } from '../../components';
 import { type Differences, withDifferences } from '../differences';
 import { cardOverlay as handsetCardOverlay } from '../wexa-handset/card-overlays';
 import type { Names } from './tokens';

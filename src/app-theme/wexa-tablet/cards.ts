@@ -1,4 +1,4 @@
-import type { CardTemplate } from '../../components/theme';
+import type { CardTemplate } from '../../components';
 import { type Differences, withDifferences } from '../differences';
 import { cards as handsetCards } from '../wexa-handset/cards';
 import type { Names } from './tokens';

@@ -1,4 +1,4 @@
-import type { MoleculeStyles } from '../../components/theme';
+import type { MoleculeStyles } from '../../components';
 import { type Differences, withDifferences } from '../differences';
 import { molecules as handsetMolecules } from '../wexa-handset/molecules';
 import { cardFooter } from './card-footers';

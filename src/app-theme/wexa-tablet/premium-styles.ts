@@ -1,4 +1,4 @@
-import type { PremiumStyle } from '../../components/theme';
+import type { PremiumStyle } from '../../components';
 import { type Differences, withDifferences } from '../differences';
 import { premiumStyles as handsetPremiumStyles } from '../wexa-handset/premium-styles';
 import type { Names } from './tokens';

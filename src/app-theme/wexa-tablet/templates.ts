@@ -1,4 +1,4 @@
-import type { TemplateStyles } from '../../components/theme';
+import type { TemplateStyles } from '../../components';
 import { type Differences, withDifferences } from '../differences';
 import { templates as handsetTemplates } from '../wexa-handset/templates';
 import type { Names } from './tokens';

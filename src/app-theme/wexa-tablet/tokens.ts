@@ -1,4 +1,4 @@
-import type { NamesOf, ThemeTokens } from '../../components/theme';
+import type { NamesOf, ThemeTokens } from '../../components';
 import { shadows } from '../wexa-handset/shadows';
 import { borders } from './borders';
 import { colors } from './colors';

@@ -1,4 +1,4 @@
-import type { AtomStyles } from '../../components/theme';
+import type { AtomStyles } from '../../components';
 import type { Dangling } from '../theme-set';
 import type { Names } from './tokens';
 

@@ -1,4 +1,4 @@
-import type { CardFooterStyle } from '../../components/theme';
+import type { CardFooterStyle } from '../../components';
 import type { Names } from './tokens';
 
 export const cardFooter = {

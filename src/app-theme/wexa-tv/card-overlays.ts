@@ -1,4 +1,4 @@
-import type { CardOverlayStyle, IconStyle } from '../../components/theme';
+import type { CardOverlayStyle, IconStyle } from '../../components';
 import type { Names } from './tokens';
 
 /** Centred, only on the focused card. */

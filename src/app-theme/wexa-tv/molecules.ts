@@ -1,4 +1,4 @@
-import type { MoleculeStyles } from '../../components/theme';
+import type { MoleculeStyles } from '../../components';
 import { cardFooter } from './card-footers';
 import { cardOverlay } from './card-overlays';
 import { cards } from './cards';

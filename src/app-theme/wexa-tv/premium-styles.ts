@@ -1,4 +1,4 @@
-import type { PremiumStyle } from '../../components/theme';
+import type { PremiumStyle } from '../../components';
 import type { Names } from './tokens';
 
 export const premiumStyles = {

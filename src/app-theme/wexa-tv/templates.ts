@@ -1,4 +1,4 @@
-import type { BrowseTemplateStyle, TemplateStyles } from '../../components/theme';
+import type { BrowseTemplateStyle, TemplateStyles } from '../../components';
 import { withDifferences } from '../differences';
 import type { Names } from './tokens';
 

@@ -1,4 +1,4 @@
-import type { AtomStyles } from '../../components/theme';
+import type { AtomStyles } from '../../components';
 import type { Names } from './tokens';
 
 export const atoms = {

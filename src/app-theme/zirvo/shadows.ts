@@ -1,4 +1,4 @@
-import type { Shadow } from '../../components/theme';
+import type { Shadow } from '../../components';
 
 export const shadows = {
   level0: { xOffset: 0, yOffset: 0, blurRadius: 0, spreadRadius: 0, color: '#00000000' },

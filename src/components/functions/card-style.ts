@@ -1,25 +1,7 @@
-import { ScreenType } from '../../types';
+import { type CardStyle, type CardStyleMap, ScreenType } from '../../types';
 import { useDimensions } from '../../utils';
-import type { SpacingToken } from '../theme';
 
-/** How a rail or grid draws its cards. The edition writes it; rails, cards and native catalog views read it. */
-export interface CardStyle {
-  /** Key of the card's style record in the theme. */
-  cardTemplate?: string;
-  /** Key of the rail background's record in the theme's `atoms.containerStyle`. */
-  containerTemplate?: string;
-  sectionHeaderTemplate?: string;
-  /** The gap between cards. */
-  resourceSeparatorWidth?: SpacingToken;
-  /** How many cards fit across the rail; a fraction lets a part of the next one show. */
-  noOfCardsVisible?: number;
-  hasFocusBorder?: boolean;
-  enableTouch?: boolean;
-  enableCatalogPreview?: boolean;
-  decorators?: readonly string[];
-}
-
-export type CardStyleMap = Partial<Record<ScreenType, CardStyle>>;
+export type { CardStyle, CardStyleMap };
 
 const SCREEN_TYPES = Object.values(ScreenType);
 

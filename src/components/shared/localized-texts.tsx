@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import type { StringTable } from '../../localization/types';
+import type { StringTable } from '../../types';
 
 const LocalizedTextsContext = createContext<StringTable>({});
 

@@ -1,4 +1,4 @@
-import type { AnyNames } from '../../app-theme/names';
+import type { AnyNames, TokenNames } from '../../types';
 
 // The token side of a theme set. Style records and components name tokens; only these tables hold numbers and colours.
 
@@ -61,19 +61,6 @@ export type TypographySet<TextSize extends string = string> = Readonly<
   Record<string, Readonly<Record<string, TypographyEntry<TextSize>>>>
 >;
 
-/** The names that style records may use, one union of texts for each kind of token. */
-export interface TokenNames {
-  color: string;
-  textSize: string;
-  border: string;
-  spacing: string;
-  size: string;
-  iconSize: string;
-  radius: string;
-  gradient: string;
-  typography: string;
-}
-
 type Keys<T> = keyof T & string;
 
 /** The names of one theme set, derived from its data. */
@@ -89,7 +76,7 @@ export interface NamesOf<Tokens extends ThemeTokens, Typography extends Typograp
   typography: { [Group in Keys<Typography>]: `${Group}.${Keys<Typography[Group]>}` }[Keys<Typography>];
 }
 
-export type { AnyNames };
+export type { AnyNames, TokenNames };
 
 // What a component, which is drawn with every theme set, may ask for.
 export type ColorToken = AnyNames['color'];

@@ -1,6 +1,5 @@
 import { KsAnalyticsInstance } from '../../analytics';
 import { APISDKInstance, commonApi, evergentApi, type ResourceRecord, vantelAPI } from '../../api';
-import type { CatalogConfig } from '../../app-init/types';
 import { AuthSDKInstance, TvOsEmailAndPasswordLogin } from '../../auth';
 import { BrowseSDKInstance } from '../../browse';
 import { KsLoginForm } from '../../components';
@@ -31,6 +30,7 @@ import { isAccepted } from '../ums/evergent/replies';
 import type { UmsResult } from '../ums/types';
 import { UmsController, type UmsProvider } from '../ums/ums-controller';
 import { BrowseControllerImpl } from './browse-controller';
+import type { CatalogConfig } from './catalog-config';
 import { INIT_STATE_EVENT, READY } from './emitter';
 import { playPendingContent } from './play-content';
 import { PlayerControllerImpl } from './player-controller';

@@ -1,7 +1,6 @@
 import type { AnalyticsConfig } from '../../analytics';
 import type { ApiConfig, ContainerRecord, ResourceRecord } from '../../api';
-import type { CatalogConfig } from '../../app-init/types';
-import type { DetailsSDKConfig } from '../../details/types';
+import type { DetailsSDKConfig } from '../../details';
 import type {
   BrowseController,
   NavigationConfig,
@@ -9,10 +8,11 @@ import type {
   ResourceDestinations,
   ResourcePressArgs,
 } from '../../navigation';
-import type { PersonalizationSDKConfig } from '../../personalization/types';
-import type { PlayerSDKConfig } from '../../player/types';
+import type { PersonalizationSDKConfig } from '../../personalization';
+import type { PlayerSDKConfig } from '../../player';
 import type { EnvironmentState } from '../../types';
 import type { UtilsPreferences } from '../../utils';
+import type { CatalogConfig } from './catalog-config';
 
 export interface SearchController extends ResourceDestinations {
   onResourcePress(args: ResourcePressArgs): void;

@@ -1,4 +1,4 @@
-import type { StringTable } from '../types';
+import type { StringTable } from '../../types';
 import { english } from './english';
 
 const loaders: Record<string, () => Promise<StringTable>> = {

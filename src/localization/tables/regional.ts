@@ -1,5 +1,5 @@
+import type { StringGroup } from '../../types';
 import { mergeTexts } from '../merge-texts';
-import type { StringGroup } from '../types';
 import { english } from './english';
 import { wexaSite } from './sites';
 

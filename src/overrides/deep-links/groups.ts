@@ -1,5 +1,5 @@
+import type { DeepLinkGroup } from '../../navigation';
 import { navigationSDK } from '../../navigation';
-import type { DeepLinkGroup } from '../../navigation/types';
 import { store } from '../../store';
 import { UserType } from '../../types';
 

@@ -1,5 +1,5 @@
+import type { DeepLinkTarget, NavigationConfig } from '../../navigation';
 import { navigationSDK } from '../../navigation';
-import type { DeepLinkTarget, NavigationConfig } from '../../navigation/types';
 import { isCollectionKind, isDetailsKind, isPlayerKind } from '../browse/destination';
 import { COLLECTION_GROUP, DETAILS_GROUP, PLAYER_GROUP } from './groups';
 

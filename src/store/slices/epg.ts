@@ -1,8 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import type { EpgChannel, ResourceRecord } from '../../api';
-import type { EpgDateRange } from '../../live/types';
-import type { EpgState } from '../../types';
+import type { EpgChannel, EpgDateRange, EpgState, ResourceRecord } from '../../types';
 import { getCurrentLiveProgram } from '../../utils';
 
 const createInitialState = (): EpgState => {

@@ -1,6 +1,10 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
-import type { ResourceRecord } from '../../api';
-import { type PersonalizationRecord, type PersonalizationState, PersonalizationTag } from '../../types';
+import {
+  type PersonalizationRecord,
+  type PersonalizationState,
+  PersonalizationTag,
+  type ResourceRecord,
+} from '../../types';
 import { setSelectedProfile } from './user';
 
 const initialState: PersonalizationState = { data: {}, lastUpdated: 0, isError: false, isLoading: false };

@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ResourceRecord } from '../../api';
-import type { ResourcesState } from '../../types';
+import type { ResourceRecord, ResourcesState } from '../../types';
 
 const initialState: ResourcesState = {};
 

@@ -1,6 +1,5 @@
-import type { RawContainer } from '../container-record';
+import type { AdaptedResource, ContainerExtraData, RawContainer, ResourceRecord } from '../../../types';
 import { getLocalizedValue } from '../localized';
-import type { AdaptedResource, ContainerExtraData, ResourceRecord } from './resource-record';
 import type { StoredResults } from './stored-results';
 
 /** The fields that an adapted copy of a record carries, in their order. */

@@ -1,13 +1,16 @@
-import {
-  type CaptionMetadataAdapter,
-  getResourceCaptionMetadata,
-  getResourceRatingMetadata,
-  type RatingEntry,
-  type RatingMetadataAdapter,
-} from '../caption';
-import { getLocalizedValue, getLocalizedValues, type LocalizedText, type LocalizedTexts } from '../localized';
-import type { RawResource } from '../raw-resource';
-import type { EntitlementInfo, ResourceGetters, ResourceRecord } from './resource-record';
+import type {
+  CaptionMetadataAdapter,
+  EntitlementInfo,
+  LocalizedText,
+  LocalizedTexts,
+  RatingEntry,
+  RatingMetadataAdapter,
+  RawResource,
+  ResourceGetters,
+  ResourceRecord,
+} from '../../../types';
+import { getResourceCaptionMetadata, getResourceRatingMetadata } from '../caption';
+import { getLocalizedValue, getLocalizedValues } from '../localized';
 import { STORED_BY_GETTER, type StoredResults } from './stored-results';
 
 /** The record that a getter stays bound to, wherever the getter is copied. */

@@ -1,7 +1,5 @@
-import { ResourceType } from '../../../types';
+import { type RawPerson, type ResourceImages, type ResourcePerson, ResourceType } from '../../../types';
 import { getImageUrl, getLocalizedValue, secondsToFormattedString } from '../localized';
-import type { RawPerson } from '../raw-resource';
-import type { ResourceImages, ResourcePerson } from './resource-record';
 import { asList, listOrOne, type Step } from './step';
 
 export const initContentType: Step<'contentType'> = (raw, adapted) =>

@@ -1,6 +1,5 @@
+import type { PdpDisplayText, RawResource } from '../../../types';
 import { isRecordPremium } from '../premium';
-import type { RawResource } from '../raw-resource';
-import type { PdpDisplayText } from './resource-record';
 import { asList, listOrOne, readDate, type Step } from './step';
 
 export const initLanguages: Step<'languages'> = (raw, adapted) =>

@@ -1,5 +1,4 @@
-import type { RawResource } from '../raw-resource';
-import type { AdaptedResource, ResourceFields } from './resource-record';
+import type { AdaptedResource, RawResource, ResourceFields } from '../../../types';
 
 /**
  * Derives one field of a content record. With a service item the field comes from that item alone, even when the key

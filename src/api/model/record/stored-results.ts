@@ -1,5 +1,4 @@
-import type { RatingEntry } from '../caption';
-import type { AdaptedResource, EntitlementInfo } from './resource-record';
+import type { AdaptedResource, EntitlementInfo, RatingEntry } from '../../../types';
 
 /** The field that keeps what an adapted item's getter answers per language. */
 export const STORED_BY_GETTER = {

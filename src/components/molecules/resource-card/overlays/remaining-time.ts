@@ -1,4 +1,4 @@
-import type { StringGroup } from '../../../../localization/types';
+import type { StringGroup } from '../../../../types';
 
 const MINUTE_MS = 60_000;
 

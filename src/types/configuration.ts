@@ -1,7 +1,3 @@
-import type { GetCardStyle } from '../api';
-import type { PolicyState, ProfileRecord } from '../types';
-import type { HomeScreenProps } from './editions/home-screen-props';
-
 /** The configuration map that the configuration service returns; every reader interprets its own keys. */
 export type LaunchConfig = Record<string, unknown>;
 
@@ -37,16 +33,4 @@ export interface EnvironmentConfig {
 export interface LaunchConfigResult {
   appConfig?: LaunchConfig;
   geoConfig?: GeoConfig;
-}
-
-/** How an edition's storefronts are fetched and drawn. */
-export interface CatalogConfig {
-  getCardStyle: GetCardStyle;
-  /** Language codes by language name. */
-  languageMapping: Record<string, string>;
-  paginationParams: { cPageNumber: number; cPageSize: number };
-  getCatalogPolicies: (profile: ProfileRecord) => PolicyState;
-  /** Layouts for catalog templates that aren't given their own. */
-  homeScreenProps: HomeScreenProps;
-  gridCollectionsScreenProps: HomeScreenProps;
 }

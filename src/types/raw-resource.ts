@@ -1,5 +1,9 @@
-import type { BooleanEnum, CatalogDeviceType, ContentSponsorTagType, PlayerMarkerType } from '../../types';
-import type { LocalizedText, LocalizedTexts } from './localized';
+import type { BooleanEnum, CatalogDeviceType, ContentSponsorTagType, PlayerMarkerType } from './content';
+
+/** A value in several languages, in the order in which the service sent them. */
+export type LocalizedText<Value = string> = { lang: string; n: Value }[];
+/** A list of texts in several languages. A single text stands for a list of one. */
+export type LocalizedTexts = LocalizedText<string | string[]>;
 
 /** A content item as the content platform sends it. Every key may be missing. */
 export interface RawResource {

@@ -4,11 +4,26 @@ import type {
   PlayerMarkerType,
   ResourceType,
   SmartWatchActionType,
-} from '../../../types';
-import type { CaptionMetadataAdapter, RatingEntry, RatingMetadataAdapter } from '../caption';
-import type { ChannelInfo } from '../channel-info';
-import type { ProgramInfo } from '../program-info';
-import type { RawResource, StreamingUrls } from '../raw-resource';
+} from './content';
+import type { ChannelInfo, ProgramInfo } from './program-info';
+import type { LocalizedTexts, RawResource, StreamingUrls } from './raw-resource';
+
+/** A tag under a title: premium mark, picture or sound quality, or the age rating. */
+export interface RatingEntry {
+  rating: string;
+  ratingIcon?: string;
+  ageRating?: boolean;
+}
+
+/** Chooses the parts of a caption line, such as year, genre and run time. */
+export type CaptionMetadataAdapter = (
+  readTexts: (values: LocalizedTexts | undefined, lang: string) => string[],
+  lang: string,
+  raw: RawResource,
+  extra?: unknown,
+) => string[];
+
+export type RatingMetadataAdapter = (raw: RawResource) => RatingEntry[];
 
 type Localized<Value> = (lang?: string) => Value;
 

@@ -1,8 +1,7 @@
-import type { CardStyle, CardStyleMap } from '../../components/functions';
-import type { CatalogDeviceType, ContainerSeeAllType, ContainerType, ContentDecoratorType } from '../../types';
-import type { LocalizedText } from './localized';
-import type { RawResource } from './raw-resource';
-import type { ResourceRecord } from './record/resource-record';
+import type { CardStyle, CardStyleMap } from './card-style';
+import type { CatalogDeviceType, ContainerSeeAllType, ContainerType, ContentDecoratorType } from './content';
+import type { LocalizedText, RawResource } from './raw-resource';
+import type { ResourceRecord } from './resource-record';
 
 /** A rail or grid as the content platform sends it, with its first items. */
 export interface RawContainer {
