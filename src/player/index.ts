@@ -1,6 +1,11 @@
 export type { LivePlaybackMode } from '../platform/player';
+export { constructCastImageUrl } from './cast/cast-image';
+export { initChromeCastSession } from './cast/cast-session';
+export { triggerCastMedia } from './cast/trigger-cast-media';
 export * from './enums';
 export * from './events';
+export { getSelectedTextTrack } from './live/tracks';
+export { PlayerQualityId, VIDEO_QUALITY_AUTO_MAX_BITRATE, VIDEO_QUALITY_AUTO_MIN_BITRATE } from './live/video-quality';
 export {
   applyPlayerMutedOutput,
   PLAYER_OUTPUT_VOLUME_FULL,
@@ -8,8 +13,23 @@ export {
 } from './playback/muted-output';
 export { type Playback, usePlayback } from './playback/use-playback';
 export { PlayerSDK, PlayerSDKInstance } from './player-sdk';
+export { BookmarkFetchSource, UseEnrichResourceWithBookmarkError } from './resume/types';
+export { useEnrichResourceWithBookmark } from './resume/use-enrich-resource-with-bookmark';
+export { NON_DISPLAY_MARKERS_TYPES, SkipMarkerOptionType } from './skip/skip-markers';
+export { useShowSkipMarker } from './skip/use-show-skip-marker';
 export { playerAdsStore, resetAdsState, useAdsStore } from './store/ads-store';
 export type { PlayerStoreState, SeekRange, VideoQuality } from './store/player-state';
 export * from './store/player-store';
+export { useHandleEpisodeOverlay } from './tracks/use-handle-episode-overlay';
+export { usePlaybackQualitySelection } from './tracks/use-playback-quality-selection';
+export {
+  STORAGE_KEY_AUDIO_TRACK,
+  STORAGE_KEY_TEXT_TRACK,
+  usePlayerTrackSelection,
+} from './tracks/use-player-track-selection';
+export { useVolumeControl } from './tracks/use-volume-control';
 export type * from './types';
+export { setNextItem, updatePlaylist, updatePostPlayDismissed } from './up-next/post-play-store';
+export { usePostPlayHelper } from './up-next/use-post-play-helper';
+export { useUpNext } from './up-next/use-up-next';
 export { PlayerWidgets } from './widget-table';

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { later } from '../components';
 import type { AirplayButtonProps, CastButtonProps } from './types';
 
 /** The player's components, for screens that draw them themselves. */
@@ -9,4 +10,7 @@ export interface PlayerWidgets {
 }
 
 /** Every start of the application needs this table, so that its components load when they're drawn. */
-export const PlayerWidgets: PlayerWidgets = {};
+export const PlayerWidgets: PlayerWidgets = {
+  AirplayButton: later(async () => (await import('./cast/AirplayControlButton')).AirplayControlButton),
+  CastButton: later(async () => (await import('./cast/ChromeCastButton')).ChromeCastButton),
+};

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../components';
+import { device } from '../../platform/device';
+import { nativeView } from '../../platform/native';
+import type { CastButtonProps } from '../types';
+import { getCastModule } from './cast-module';
+import { useCastState } from './use-cast-state';
+
+interface RouteButtonProps {
+  tintColor: string;
+  style: StyleProp<ViewStyle>;
+}
+
+/** The system's own button: it lists the receivers, and shows whether one is connected. */
+function RouteButton() {
+  const { scale, selectDeviceType } = useTheme();
+  const side = scale(selectDeviceType({ 'Extra-Large': 32 }, 24));
+  const [MediaRouteView] = useState(() => nativeView<RouteButtonProps>('KsZorMediaRouteBtnView'));
+  return MediaRouteView && <MediaRouteView tintColor="white" style={{ width: side, height: side, zIndex: 12 }} />;
+}
+
+const pickReceiver = () => {
+  getCastModule()
+    ?.showCastDevicePicker?.()
+    .catch(() => undefined);
+};
+
+export function ChromeCastButton({ style, backgroundStyle, shouldHideButton, showPickerOnPress }: CastButtonProps) {
+  const { isCastButtonVisible } = useCastState();
+  if (shouldHideButton) return null;
+  const content = (
+    <>
+      {isCastButtonVisible && <View style={[styles.background, backgroundStyle]} />}
+      <RouteButton />
+    </>
+  );
+  return showPickerOnPress && device.system === 'android' ? (
+    <Pressable role="button" accessibilityLabel="Cast" style={[styles.pressable, style]} onPress={pickReceiver}>
+      {content}
+    </Pressable>
+  ) : (
+    <View style={[styles.container, style]}>{content}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressable: { alignItems: 'center' },
+  container: { alignItems: 'center', justifyContent: 'center' },
+  background: { ...StyleSheet.absoluteFill, zIndex: -1 },
+});

@@ -1,0 +1,162 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { fakePlayer } from '../../../test/playing';
+import type { ResourceRecord } from '../../api';
+import { device } from '../../platform/device';
+import type { TrackVariant } from '../../platform/player';
+import { PlayerSDKInstance } from '../player-sdk';
+import type { PlayerStoreState } from '../store/player-state';
+import { playerStore } from '../store/player-store';
+import { handleLiveRestartSeek } from './live-restart-seek';
+import { onProgressUpdate } from './progress';
+import { calculateSeekRangeAndUpdateToStore } from './seek-range';
+import { handleTrackAvailabilityChange, OFF_TEXT_TRACK } from './tracks';
+
+const MINUTE_MS = 60_000;
+const now = (state: Partial<PlayerStoreState>) => playerStore.setState(state);
+const channel = { id: 'news' } as ResourceRecord;
+/** The programme began at 10:00, the picture is of 10:30, and the channel is a minute ahead. */
+const restartable: Partial<PlayerStoreState> = {
+  resource: channel,
+  playbackState: 'STARTED',
+  seekType: 'live-restart',
+  livePlaybackMode: 'LIVE',
+  seekStartEpochTimeMs: Date.UTC(2027, 0, 1, 10),
+};
+const restartablePlayer = () =>
+  fakePlayer({
+    getCurrentEpochTimeMs: String(Date.UTC(2027, 0, 1, 10, 30)),
+    getCurrentOffsetFromLiveEdgeMs: MINUTE_MS,
+    getCurrentWindowDurationMs: 10 * MINUTE_MS,
+    getLowerBound: 0,
+    getUpperBound: 600,
+  });
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  playerStore.setState(playerStore.getInitialState(), true);
+});
+
+describe('how far the viewer can go', () => {
+  it.each<[string, 'android' | 'ios', Partial<PlayerStoreState>, { min: number; max: number }]>([
+    ['a film', 'android', {}, { min: 0, max: 90_000 }],
+    ['a film on iOS', 'ios', {}, { min: 0, max: 90_000 }],
+    ['a channel', 'android', { livePlaybackMode: 'LIVE' }, { min: 0, max: 90_000 }],
+    ['a channel on iOS', 'ios', { livePlaybackMode: 'LIVE' }, { min: 100_000, max: 400_000 }],
+    [
+      'an event on iOS whose channel has closed',
+      'ios',
+      { livePlaybackMode: 'LIVE', liveEventChannelClosed: true },
+      { min: 0, max: 90_000 },
+    ],
+    ['an event from its start on iOS', 'ios', { livePlaybackMode: 'RESTART' }, { min: 0, max: 90_000 }],
+  ])('knows it for %s', async (_, system, state, range) => {
+    vi.spyOn(device, 'system', 'get').mockReturnValue(system);
+    now({ playbackState: 'LOADED', ...state });
+    const answers = { getCurrentWindowDurationMs: '90000', getLowerBound: '100', getUpperBound: 400 };
+    await calculateSeekRangeAndUpdateToStore(fakePlayer(answers));
+    expect(playerStore.getState()).toMatchObject({
+      seekRange: range,
+      liveSeekableRange: range,
+      liveSeekableStartPosition: 0,
+    });
+  });
+
+  it.each(['android', 'ios'] as const)(
+    'spans the programme on %s, and restarts it for what the player has not',
+    async (system) => {
+      vi.spyOn(device, 'system', 'get').mockReturnValue(system);
+      const restart = vi.spyOn(PlayerSDKInstance, 'changePlayingResource').mockReturnValue();
+      now(restartable);
+      const player = restartablePlayer();
+      await calculateSeekRangeAndUpdateToStore(player);
+      expect(playerStore.getState()).toMatchObject({
+        seekRange: { min: 0, max: 31 * MINUTE_MS },
+        liveSeekableRange: { min: 0, max: 10 * MINUTE_MS },
+        liveSeekableStartPosition: 21 * MINUTE_MS,
+      });
+
+      await handleLiveRestartSeek(player, 25 * MINUTE_MS);
+      expect(player.seek).toHaveBeenCalledExactlyOnceWith(4 * MINUTE_MS);
+      expect(restart).not.toHaveBeenCalled();
+
+      await handleLiveRestartSeek(player, 20 * MINUTE_MS);
+      expect(player.seek).toHaveBeenCalledOnce();
+      expect(restart).toHaveBeenCalledWith({
+        resource: { ...channel, progressOffset: 20 * MINUTE_MS },
+        forceRestart: true,
+        livePlaybackMode: 'RESTART',
+      });
+    },
+  );
+
+  it('keeps what it knows when the player fails, and when the answer comes after the next film', async () => {
+    const seekRange = { min: 0, max: 5 };
+    now({ playbackState: 'STARTED', seekRange, resource: channel });
+    const broken = fakePlayer();
+    vi.mocked(broken.getCurrentWindowDurationMs).mockRejectedValue(new Error('gone'));
+    await calculateSeekRangeAndUpdateToStore(broken);
+    expect(playerStore.getState().seekRange).toBe(seekRange);
+
+    const late = calculateSeekRangeAndUpdateToStore(fakePlayer({ getCurrentWindowDurationMs: 9000 }));
+    now({ resource: { id: 'film' } as ResourceRecord });
+    await late;
+    expect(playerStore.getState().seekRange).toBe(seekRange);
+  });
+});
+
+describe('reports of progress', () => {
+  it.each<[string, Partial<PlayerStoreState>, number, Partial<PlayerStoreState>]>([
+    ['while it buffers', { bufferingState: 'ACTIVE' }, 5000, { currentPosition: 0 }],
+    ['while it seeks', { seekingState: 'ACTIVE' }, 5000, { currentPosition: 0 }],
+    ['while it pauses', { playbackState: 'PAUSED' }, 5000, { currentPosition: 0 }],
+    ['20 s behind the edge', { livePlaybackMode: 'LIVE' }, 80_000, { currentPosition: 80_000, enableLiveSeek: false }],
+    ['further behind the edge', { livePlaybackMode: 'LIVE' }, 79_999, { enableLiveSeek: true, isLive: true }],
+    ['of a recording', { livePlaybackMode: 'CATCHUP' }, 10, { enableLiveSeek: false, isLive: false }],
+    ['after the channel has closed', { liveEventChannelClosed: true }, 10, { enableLiveSeek: false, isLive: false }],
+  ])('are taken for what they mean: %s', async (_, state, position, expected) => {
+    now({ playbackState: 'STARTED', isLive: true, seekRange: { min: 0, max: 100_000 }, ...state });
+    await onProgressUpdate(fakePlayer(), position, 100_000);
+    expect(playerStore.getState()).toMatchObject(expected);
+  });
+
+  it('count from the start of the programme where it can be restarted', async () => {
+    now({ ...restartable, seekRange: { min: 0, max: 31 * MINUTE_MS } });
+    await onProgressUpdate(restartablePlayer(), 9 * MINUTE_MS, 10 * MINUTE_MS);
+    expect(playerStore.getState()).toMatchObject({ currentPosition: 30 * MINUTE_MS, enableLiveSeek: true });
+  });
+
+  it("don't undo a seek that came while the player was asked", async () => {
+    now({ ...restartable, seekRange: { min: 0, max: 31 * MINUTE_MS } });
+    const report = onProgressUpdate(restartablePlayer(), 9 * MINUTE_MS, 10 * MINUTE_MS);
+    playerStore.getState().updateSeekedPosition(MINUTE_MS);
+    await report;
+    expect(playerStore.getState()).toMatchObject({ seekedPosition: MINUTE_MS, isSeeking: true });
+  });
+});
+
+it('lists each subtitle language once after the choice of none, and asks no more once the lists are complete', async () => {
+  const track = (type: TrackVariant['type'], languageCode: string, displayName = languageCode): TrackVariant => ({
+    type,
+    languageCode,
+    displayName,
+    mimeType: 'text/vtt',
+    bitRate: 0,
+  });
+  const texts = [track('TEXT', 'en', 'English'), track('TEXT', 'en', 'English (2)'), track('TEXT', 'ta')];
+  const captions = [track('CLOSED CAPTION', 'en'), track('CLOSED CAPTION', 'en')];
+  const player = fakePlayer({ getSelectedTrack: {} });
+  vi.mocked(player.getAvailableTrackVariants).mockImplementation(async (kind) =>
+    kind === 'TEXT' ? texts : kind === 'CLOSED CAPTION' ? captions : [track(kind, 'en')],
+  );
+
+  const tracks = await handleTrackAvailabilityChange(player);
+  expect(tracks.textTracks.map(({ displayName }) => displayName)).toEqual(['Off', 'English', 'ta']);
+  expect(tracks.closedCaptionTracks.map(({ displayName }) => displayName)).toEqual(['OFF', 'en', 'en']);
+  expect(tracks.currentTextTrack).toEqual(OFF_TEXT_TRACK);
+  expect(tracks.currentCCTrack).toEqual({ ...OFF_TEXT_TRACK, type: 'CLOSED CAPTION' });
+
+  playerStore.getState().updateTracks(tracks);
+  vi.mocked(player.getAvailableTrackVariants).mockClear();
+  expect(await handleTrackAvailabilityChange(player)).toEqual(tracks);
+  expect(player.getAvailableTrackVariants).not.toHaveBeenCalled();
+});

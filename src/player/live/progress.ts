@@ -1,0 +1,49 @@
+import type { NativePlayer } from '../../platform/player';
+import { convertSecondsToMilliseconds } from '../../utils';
+import { playerStore } from '../store/player-store';
+import { calculateSeekRangeAndUpdateToStore, numberOf, spansLiveRestart } from './seek-range';
+
+/** AirPlay has let go of the picture: it goes on here. */
+export async function resumePlaybackIfPlayerVisible(player: NativePlayer, isConnected?: boolean): Promise<void> {
+  if (!isConnected) await player.play().catch(() => undefined);
+}
+
+/** Offers the way forward once the viewer is far enough behind what's on. */
+export function updateToggleEnableLiveSeek(position: number, rangeEnd: number): void {
+  const state = playerStore.getState();
+  if (state.livePlaybackMode === 'CATCHUP' || state.liveEventChannelClosed) {
+    state.updateEnableLiveSeek(false);
+    state.updateIsLive(false);
+    return;
+  }
+  const offsetMs = convertSecondsToMilliseconds(state.enableLiveSeekOffsetInSeconds ?? 0);
+  state.updateEnableLiveSeek(rangeEnd - position > offsetMs);
+}
+
+/** The position between the start of what's on and the live edge. */
+export async function getLiveRestartCurrentPosition(player: NativePlayer): Promise<number> {
+  const behindEdgeMs = numberOf(await player.getCurrentOffsetFromLiveEdgeMs());
+  if (behindEdgeMs === undefined) return 0;
+  return (playerStore.getState().seekRange?.max ?? 0) - Math.max(0, behindEdgeMs);
+}
+
+/** Every report of a running film comes through here. */
+export async function onProgressUpdate(
+  player: NativePlayer,
+  reportedPosition: number,
+  duration: number,
+  playerContext?: unknown,
+): Promise<void> {
+  const before = playerStore.getState();
+  if (before.playbackState !== 'STARTED') return;
+  if (before.seekingState === 'ACTIVE' || before.bufferingState === 'ACTIVE') return;
+
+  const rangeEnd = before.seekRange?.max ?? 0;
+  void calculateSeekRangeAndUpdateToStore(player, duration);
+  const position = spansLiveRestart(before) ? await getLiveRestartCurrentPosition(player) : reportedPosition;
+  // The next film may have begun meanwhile, or the viewer may have gone somewhere else.
+  const { resource, seekedPosition } = playerStore.getState();
+  if (resource !== before.resource || seekedPosition !== before.seekedPosition) return;
+  updateToggleEnableLiveSeek(position, rangeEnd);
+  playerStore.getState().onProgressUpdate(position, duration, playerContext);
+}

@@ -1,0 +1,71 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useStore } from 'zustand';
+import type { ResourceRecord } from '../../api';
+import { useLatest } from '../../components';
+import { UserType } from '../../types';
+import { enrichResource, enrichResourceById } from './enrich-resource';
+import { EnrichmentRuns } from './enrichment-runs';
+import { BookmarkFetchSource } from './types';
+
+export interface EnrichmentOptions {
+  resource?: ResourceRecord;
+  /** Stands in for a record that isn't at hand. */
+  resourceId?: string;
+  resourceType?: string;
+  userType?: UserType;
+  bookmarkFetchSource?: BookmarkFetchSource;
+  enabled?: boolean;
+}
+
+export interface RefreshOptions {
+  /** How long to wait first, in milliseconds. */
+  delay?: number;
+  /** Looked up in place of the screen's own record. */
+  resource?: ResourceRecord;
+}
+
+const WITHOUT_ACCOUNT: readonly (UserType | undefined)[] = [UserType.Anonymous, UserType.NotAuthenticated];
+
+/** Finds out where a record goes on, and for a series with which episode. */
+export function useEnrichResourceWithBookmark({
+  resource,
+  resourceId,
+  resourceType,
+  userType,
+  bookmarkFetchSource = BookmarkFetchSource.SmartWatch,
+  enabled = true,
+}: EnrichmentOptions) {
+  const id = resource?.id || resourceId;
+  const contentType = resource?.contentType || resourceType;
+  const isSignedIn = !WITHOUT_ACCOUNT.includes(userType);
+  const viewer = useMemo(() => ({ isSignedIn, bookmarkFetchSource }), [isSignedIn, bookmarkFetchSource]);
+
+  const [runs] = useState(() => new EnrichmentRuns());
+  const state = useStore(runs.state);
+
+  const enrichOwn = useMemo(() => {
+    if (!id || !contentType) return undefined;
+    const isComplete = resource?.id && resource.contentType;
+    return () => (isComplete ? enrichResource(resource, viewer) : enrichResourceById(id, contentType, viewer));
+  }, [resource, id, contentType, viewer]);
+
+  useEffect(() => {
+    if (enabled && enrichOwn) void runs.run(enrichOwn);
+    else runs.settle(enabled ? undefined : resource);
+  }, [enabled, enrichOwn, resource, runs]);
+  useEffect(() => () => runs.cancel(), [runs]);
+
+  const current = useLatest({ enrichOwn, viewer });
+  const refreshEnrichedResource = useCallback(
+    async ({ delay = 0, resource: other }: RefreshOptions = {}) => {
+      if (delay > 0 && !(await runs.wait(delay))) return;
+      const { enrichOwn: own, viewer: currentViewer } = current.current;
+      const enrich = other ? () => enrichResource(other, currentViewer) : own;
+      if (enrich) await runs.run(enrich);
+      else runs.state.setState({ isLoading: false });
+    },
+    [current, runs],
+  );
+
+  return { ...state, refreshEnrichedResource };
+}

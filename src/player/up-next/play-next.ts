@@ -1,0 +1,35 @@
+import { KsAnalyticsInstance, PlaybackSourceEnum } from '../../analytics';
+import type { ResourceRecord } from '../../api';
+import { isCatchupPlaybackResource, isLive } from '../../utils';
+import { PlayerSDKInstance } from '../player-sdk';
+import { selectQueueItemById, usePostPlayStore } from './post-play-store';
+
+const livePlaybackModeOf = (resource: ResourceRecord) => {
+  if (!isLive(resource)) return undefined;
+  return isCatchupPlaybackResource(resource) ? 'CATCHUP' : 'LIVE';
+};
+
+function report(item: ResourceRecord, isViewersChoice: boolean): void {
+  if (isViewersChoice) {
+    void KsAnalyticsInstance.setAttributesGroup('resource', item);
+    void KsAnalyticsInstance.reportEvent('NEXT_EPISODE');
+  } else {
+    void KsAnalyticsInstance.setAttributesGroup('playback_source', { source: PlaybackSourceEnum.UPNEXT });
+  }
+}
+
+/** Goes on with the next item, by itself or at the viewer's wish. */
+export function playNextItem(isViewersChoice = false, item = usePostPlayStore.getState().nextItem): void {
+  if (!item) return;
+  report(item, isViewersChoice);
+  PlayerSDKInstance.changePlayingResource({
+    resource: item,
+    forceRestart: false,
+    livePlaybackMode: livePlaybackModeOf(item),
+  });
+}
+
+export function playResourceFromQueue(id: string | undefined): void {
+  const resource = id ? selectQueueItemById(id)(usePostPlayStore.getState()) : undefined;
+  if (resource) PlayerSDKInstance.changePlayingResource({ resource, forceRestart: false });
+}

@@ -1,0 +1,28 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { PlayerLocalEventsType } from '../events';
+import { PlayerSDKInstance } from '../player-sdk';
+import { playerStore } from '../store/player-store';
+import { PostPlay, type PostPlayOptions } from './post-play';
+
+/** Finds what comes after each item, offers it near the end and starts it when the countdown has run out. */
+export function useConfigurePostPlay(options: PostPlayOptions) {
+  const [postPlay] = useState(() => new PostPlay());
+  useLayoutEffect(() => {
+    postPlay.configure(options);
+  });
+  useEffect(() => {
+    const ends = [
+      playerStore.subscribe(postPlay.follow),
+      PlayerSDKInstance.getPlayerLocalEventEmitter().on(
+        PlayerLocalEventsType.CANCEL_UP_NEXT_COUNTDOWN,
+        postPlay.cancel,
+      ),
+      postPlay.dispose,
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [postPlay]);
+  const { resetCompleteQueueState, resetCurrentPostPlayState } = postPlay;
+  return { resetCompleteQueueState, resetCurrentPostPlayState };
+}

@@ -1,0 +1,39 @@
+import { vi } from 'vitest';
+import type { ResourceRecord } from '../src/api';
+import type { NativePlayer } from '../src/platform/player';
+import { PlayerSDKInstance } from '../src/player';
+import type { PlayerInstanceEntry, PlayerSDKConfig } from '../src/player/types';
+import { createEmitter } from '../src/utils';
+
+type Operation = keyof NativePlayer;
+/** The operations that a test cares about; the others complete with nothing. */
+type Answers = { [Name in Operation]?: unknown };
+
+/** A native player that notes every call. */
+export function fakePlayer(answers: Answers = {}): NativePlayer {
+  const operations = new Map<string, unknown>();
+  return new Proxy({} as NativePlayer, {
+    get: (_, name: string) => {
+      if (name === 'then') return undefined; // else it passes for a promise
+      if (!operations.has(name))
+        operations.set(
+          name,
+          vi.fn(async () => answers[name as Operation]),
+        );
+      return operations.get(name);
+    },
+  });
+}
+
+/** Lets the player package know a player as that of a record. */
+export function givePlayer(resource: Pick<ResourceRecord, 'id'>, player: NativePlayer): void {
+  const players = PlayerSDKInstance.getPlayerInstances() as Map<string, PlayerInstanceEntry>;
+  players.set(resource.id, { player } as PlayerInstanceEntry);
+}
+
+/** Configures the player package as far as a test needs it; the answer is the application's emitter. */
+export function configurePlayer(config: Partial<PlayerSDKConfig> = {}) {
+  const eventEmitter = createEmitter();
+  PlayerSDKInstance.init({ ...config, eventEmitter } as PlayerSDKConfig);
+  return eventEmitter;
+}
