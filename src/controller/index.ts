@@ -7,6 +7,7 @@ export { setPlaybackSource } from './app/playback-source';
 export type * from './app/types';
 export { useAppAuth } from './session/app-auth';
 export { useCodeExpiry } from './session/code-expiry';
+export { logoutIterableUser, setIterableUserId } from './session/iterable-user';
 export { NetworkContext, NetworkContextProvider, useNetworkStatus } from './session/network-context';
 export { useAppSessionCleanup } from './session/session-cleanup';
 export { useAppInit } from './start/app-init';

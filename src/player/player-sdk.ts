@@ -116,6 +116,10 @@ export class PlayerSDK {
     applyPlayerMutedOutput(entry.player, muted).catch(ignoreFailure);
   }
 
+  getPlayerConfiguration(): object | null {
+    return this.userAuthDelegate ? { userAuthDelegate: this.userAuthDelegate } : null;
+  }
+
   /** From now on the delegate answers for the viewer whenever something is to be played. */
   async configurePlayer(delegate: UserAuthDelegate): Promise<void> {
     this.userAuthDelegate = delegate;

@@ -6,5 +6,6 @@ export { type Persistence, StoreInitializer, startPersistence } from './persiste
 export * from './readers';
 export * from './resets';
 export * from './sensitive-info';
+export { beginSession, followSession, forgetSession, keepSession, resumeSession } from './session';
 export * from './slices';
 export { type ApiModule, type AppDispatch, injectApiModule, startAppListening, store } from './store';

@@ -1,6 +1,6 @@
 import { type NativeAnalytics, nativeAnalytics } from '../../platform/analytics';
 import { store } from '../../store';
-import type { ProfileRecord } from '../../types';
+import { type ProfileRecord, UserType } from '../../types';
 import { AnalyticsGlobalEventsType, analyticsEvents } from '../events';
 import { getProfileType } from '../helpers';
 
@@ -34,7 +34,8 @@ export class UserAnalyticsSession {
     await this.report('signup', currentUser());
   }
 
-  logout = (): Promise<void> => this.report('logout', currentUser());
+  /** Whoever signs out counts as gone, before or after the store has forgotten them. */
+  logout = (): Promise<void> => this.report('logout', { ...currentUser(), userType: UserType.NotAuthenticated });
   forgotPassword = (): Promise<void> => this.report('forgot_password', currentUser());
   createProfile = (profile?: ProfileRecord): Promise<void> => this.report('create_profile', profileData(profile));
   updateProfile = (profile?: ProfileRecord): Promise<void> => this.report('update_profile', profileData(profile));

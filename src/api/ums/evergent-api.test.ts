@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type Answer, fakeService } from '../../../test/fake-service';
 import {
+  beginSession,
   injectApiModule,
   setAccessToken,
   setProfiles,
@@ -83,17 +84,46 @@ describe('an expired session', () => {
     expect(session()).toEqual(['old', 'first', UserType.Authenticated]);
   });
 
-  it.each<[string, Answer, string]>([
-    ['the service refuses the refresh token', () => renewal(refusal('eV2139')), UserType.NotAuthenticated],
-    ['the renewal lacks a token', () => renewal({ ...NEW_SESSION, expiresIn: 0 }), UserType.NotAuthenticated],
-    ['the connection is lost', () => Promise.reject(new Error('reset')), UserType.Authenticated],
-    ['the service is down', () => ({ status: 503 }), UserType.Authenticated],
-    ['something else answers in its place', () => ({ body: {} }), UserType.Authenticated],
-  ])('gives the first reply to the caller when %s', async (_, renew, userType) => {
+  it.each<[string, Answer, string, number]>([
+    ['the service refuses the refresh token', () => renewal(refusal('eV2139')), UserType.NotAuthenticated, 1],
+    ['the renewal lacks a token', () => renewal({ ...NEW_SESSION, expiresIn: 0 }), UserType.NotAuthenticated, 1],
+    ['the connection is lost', () => Promise.reject(new Error('reset')), UserType.Authenticated, 2],
+    ['the service is down', () => ({ status: 503 }), UserType.Authenticated, 1],
+    ['something else answers in its place', () => ({ body: {} }), UserType.Authenticated, 1],
+  ])('gives the first reply to the caller when %s', async (_, renew, userType, renewals) => {
+    vi.useFakeTimers();
     const service = expiringService(renew);
-    expect(await getProducts()).toEqual({ data: refusal('eV2124') });
-    expect(service.requests).toHaveLength(2);
+    const products = getProducts();
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(await products).toEqual({ data: refusal('eV2124') });
+    expect(service.to('/refreshToken')).toHaveLength(renewals);
+    expect(service.to('/getProducts')).toHaveLength(1);
     expect(session()).toEqual(['old', 'first', userType]);
+  });
+
+  it('survives a renewal whose answer gets lost, while the service still takes the former token', async () => {
+    vi.useFakeTimers();
+    let isLost = true;
+    const service = expiringService(() => {
+      if (!isLost) return renewal(NEW_SESSION);
+      isLost = false;
+      return Promise.reject(new Error('reset'));
+    });
+    const products = getProducts();
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(await products).toEqual({ data: { responseCode: '1' } });
+    expect(service.to('/refreshToken')).toHaveLength(2);
+    expect(session()).toEqual(['new', 'next', UserType.Authenticated]);
+  });
+
+  it('does not sign out whoever has signed in since', async () => {
+    const service = fakeService(({ path }) => {
+      if (path === '/getProducts') beginSession({ accessToken: 'other', refreshToken: 'theirs', expiresIn: 600 });
+      return expired;
+    });
+    await getProducts();
+    expect(service.requests).toHaveLength(1);
+    expect(session()).toEqual(['other', 'theirs', UserType.Authenticated]);
   });
 
   it('is over when the repeated request still finds it expired', async () => {
@@ -240,12 +270,19 @@ describe('the profiles', () => {
     expect(store.getState().user.profiles).toEqual(stored);
   });
 
-  it('of a viewer who has signed out meanwhile are dropped', async () => {
+  it.each([
+    ['has signed out meanwhile', () => void store.dispatch(setUserType(UserType.NotAuthenticated)), stored],
+    [
+      'has made way for another',
+      () => beginSession({ accessToken: 'other', refreshToken: 'theirs', expiresIn: 600 }),
+      [],
+    ],
+  ])('of a viewer who %s are dropped', async (_, leave, expected) => {
     fakeService(() => {
-      store.dispatch(setUserType(UserType.NotAuthenticated));
+      leave();
       return { body: { GetContactResponseMessage: { responseCode: '1', contactMessage: [contact] } } };
     });
     await load();
-    expect(store.getState().user.profiles).toEqual(stored);
+    expect(store.getState().user.profiles).toEqual(expected);
   });
 });

@@ -1,5 +1,5 @@
 import { Mutex } from 'async-mutex';
-import { doLogout, setAccessToken, setRefreshToken } from '../../store';
+import { doLogout, followSession, isNetworkAvailable, keepSession } from '../../store';
 import { LogoutActionSource, type RootState, UserType } from '../../types';
 import {
   type BaseRequest,
@@ -15,7 +15,7 @@ import type { ApiRequest } from '../client/types';
 import type { setUpAuthEvergentApi } from './auth-endpoints';
 import { NoHeaderAuthGroups, shouldSkipAuthHeaders } from './auth-header-rule';
 import { extractFailureMessage, hasSessionExpiredFailure } from './failures';
-import { hasSessionTokens, hasSignedOut, isRenewalRefused } from './session-renewal';
+import { hasSessionTokens, isRenewalRefused } from './session-renewal';
 
 type Result = Awaited<ReturnType<BaseRequest>>;
 
@@ -25,10 +25,19 @@ interface Attempt {
   context: RequestContext;
   extraOptions: Parameters<BaseRequest>[2];
   skipHeader: boolean;
+  /** The access token that it was sent with at first. */
+  accessToken?: string;
+  isSameSession: () => boolean;
 }
 
-/** Longer than any request may take, so that a refresh token is never sent a second time while its renewal runs. */
+/** Longer than any renewal may take, so that a refresh token is never sent a second time while its renewal runs. */
 const RENEWAL_TIME_LIMIT_MS = REQUEST_TIMEOUT_MS + 5_000;
+/**
+ * A service that has renewed the session accepts the former token only a moment longer. When its answer got lost, the
+ * token is therefore sent again soon or not at all.
+ */
+const LOST_ANSWER_PAUSE_MS = 1500;
+const LOST_ANSWER_TIME_LIMIT_MS = 3000;
 
 /** Held while the session is being renewed; every other request waits until it's free. */
 const sessionLock = new Mutex();
@@ -42,7 +51,8 @@ const sendSigned = createBaseRequest((headers, { getState }) => {
 const runQuery = async ({ request, context, extraOptions, skipHeader }: Attempt): Promise<Result> =>
   (skipHeader ? sendPlain : sendSigned)(request, context, extraOptions);
 
-function endSession({ context }: Attempt, expired: Result) {
+function reportSessionEnd({ context, isSameSession }: Attempt, expired: Result) {
+  if (!isSameSession()) return;
   const { errorCode, errorMessage } = extractFailureMessage(expired.data) ?? {};
   context.dispatch(doLogout({ source: LogoutActionSource.SessionExpired, errorCode, errorMessage }));
 }
@@ -50,46 +60,52 @@ function endSession({ context }: Attempt, expired: Result) {
 /** Sends the request again. A session that is still expired after that is over. */
 async function runRetryAndCheckLogout(attempt: Attempt): Promise<Result> {
   const result = await runQuery(attempt);
-  if (hasSessionExpiredFailure(result.data)) endSession(attempt, result);
+  if (hasSessionExpiredFailure(result.data)) reportSessionEnd(attempt, result);
   return result;
 }
 
 /** After `unreachable` (no reply) and `unknown` (no usable one) the session may still be good. */
 export type RenewalOutcome = 'renewed' | 'over' | 'unreachable' | 'unknown';
 
-/** Asks for new session tokens with the stored refresh token, and stores them. */
-export async function renewSession({
-  dispatch,
-  getState,
-}: Pick<RequestContext, 'dispatch' | 'getState'>): Promise<RenewalOutcome> {
-  const state = getState() as RootState;
-  const { refreshToken } = state.refresh;
+type StoreAccess = Pick<RequestContext, 'dispatch' | 'getState'>;
+
+async function askForTokens({ dispatch, getState }: StoreAccess): Promise<RenewalOutcome> {
+  const { refreshToken } = (getState() as RootState).refresh;
   const endpoints = evergentApi.endpoints as Partial<ReturnType<typeof setUpAuthEvergentApi>['endpoints']>;
   if (!refreshToken || !endpoints.refreshToken) return 'over';
 
+  const isSameSession = followSession();
   const result = await dispatch(endpoints.refreshToken.initiate({ refreshToken }));
-  const now = getState() as RootState;
   // Tokens of a viewer who has signed out meanwhile must not come back.
-  if (hasSignedOut(state, now) || now.refresh.refreshToken !== refreshToken) return 'unknown';
+  if (!isSameSession() || (getState() as RootState).refresh.refreshToken !== refreshToken) return 'unknown';
   if (isRenewalRefused(result)) return 'over';
   if (!hasSessionTokens(result.data)) return gotNoReply(result.error) ? 'unreachable' : 'unknown';
-  const { accessToken, expiresIn, refreshToken: nextRefreshToken } = result.data;
-  dispatch(setAccessToken({ accessToken, accessTokenExpiresIn: expiresIn }));
-  dispatch(setRefreshToken(nextRefreshToken));
+  keepSession(result.data);
   return 'renewed';
 }
 
+/** Asks for new session tokens with the stored refresh token, and stores them. */
+export async function renewSession(access: StoreAccess): Promise<RenewalOutcome> {
+  const start = Date.now();
+  const isSameSession = followSession();
+  const outcome = await askForTokens(access);
+  if (outcome !== 'unreachable' || !isNetworkAvailable() || Date.now() - start > LOST_ANSWER_TIME_LIMIT_MS) {
+    return outcome;
+  }
+  await new Promise((done) => setTimeout(done, LOST_ANSWER_PAUSE_MS));
+  return isSameSession() ? askForTokens(access) : 'unknown';
+}
+
 /** Renews the session once for everybody who found it expired, and sends the request again. */
-async function handleSessionExpiredAndRetry(attempt: Attempt, expired: Result, before: RootState): Promise<Result> {
-  const { context } = attempt;
+async function handleSessionExpiredAndRetry(attempt: Attempt, expired: Result): Promise<Result> {
+  const { context, isSameSession } = attempt;
   const release = await sessionLock.acquire();
   try {
-    const now = context.getState() as RootState;
-    if (hasSignedOut(before, now)) return expired;
-    const { accessToken } = now.tokens;
-    const isRenewedAlready = accessToken && accessToken !== before.tokens.accessToken;
+    if (!isSameSession()) return expired;
+    const { accessToken } = (context.getState() as RootState).tokens;
+    const isRenewedAlready = accessToken && accessToken !== attempt.accessToken;
     const outcome = isRenewedAlready ? 'renewed' : await withinTimeLimit(renewSession(context), RENEWAL_TIME_LIMIT_MS);
-    if (outcome === 'over') endSession(attempt, expired);
+    if (outcome === 'over') reportSessionEnd(attempt, expired);
     if (outcome !== 'renewed') return expired;
     // Not awaited here: the others may go on as soon as the request is on its way.
     return runRetryAndCheckLogout(attempt);
@@ -102,12 +118,13 @@ const baseEvergentQuery: BaseRequest = async (request, context, extraOptions) =>
   const isRenewal = context.endpoint === NoHeaderAuthGroups.REFRESH_TOKEN;
   const isNotSignedIn = (context.getState() as RootState).user.userType !== UserType.Authenticated;
   const skipHeader = shouldSkipAuthHeaders(context.endpoint, isNotSignedIn);
-  const attempt: Attempt = { request, context, extraOptions, skipHeader };
   if (!isRenewal) await sessionLock.waitForUnlock();
 
-  const before = context.getState() as RootState;
+  const { accessToken } = (context.getState() as RootState).tokens;
+  const isSameSession = followSession();
+  const attempt: Attempt = { request, context, extraOptions, skipHeader, accessToken, isSameSession };
   const result = await runQuery(attempt);
-  if (!isRenewal && hasSessionExpiredFailure(result.data)) return handleSessionExpiredAndRetry(attempt, result, before);
+  if (!isRenewal && hasSessionExpiredFailure(result.data)) return handleSessionExpiredAndRetry(attempt, result);
   noticeLostNetwork(result.error, context);
   return result;
 };

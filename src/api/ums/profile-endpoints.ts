@@ -1,10 +1,9 @@
-import { setProfiles } from '../../store';
-import type { ProfileRecord, RootState } from '../../types';
+import { followSession, setProfiles } from '../../store';
+import type { ProfileRecord } from '../../types';
 import type { EndpointTable } from '../client/types';
 import { evergentApi } from './evergent-api';
 import { evergentOperation } from './operation';
 import { type EvergentAuth, getEvergentRequestPayload } from './request-message';
-import { hasSignedOut } from './session-renewal';
 import type { ContactsReply, ServiceContact, SessionReply, UmsParam, UmsReply } from './types';
 
 const profileEndpoints = {
@@ -56,13 +55,13 @@ export function setUpProfileEvergentApi(baseUrl: string, channelPartnerID: strin
     endpoints: (build) => ({
       /** Also replaces the stored profiles, before the caller gets the reply. */
       getAccountProfiles: build.mutation<ContactsReply, void>({
-        queryFn: async (_, { dispatch, getState }, _extraOptions, send) => {
-          const before = getState() as RootState;
+        queryFn: async (_, { dispatch }, _extraOptions, send) => {
+          const isSameSession = followSession();
           const { data, error } = await send(getContact.query());
           if (error) return { error };
           const reply = getContact.transformResponse(data as Record<string, ContactsReply>);
           // A refusal says nothing about the profiles, and a late reply may speak of a viewer who has gone.
-          if (reply?.responseCode === '1' && !hasSignedOut(before, getState() as RootState)) {
+          if (reply?.responseCode === '1' && isSameSession()) {
             const contacts = Array.isArray(reply.contactMessage) ? reply.contactMessage : [];
             dispatch(setProfiles(contacts.map(toProfile)));
           }

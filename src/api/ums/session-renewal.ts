@@ -1,4 +1,3 @@
-import { type RootState, UserType } from '../../types';
 import type { ApiFailure } from '../client/types';
 import type { SessionReply, SessionTokens } from './types';
 
@@ -21,9 +20,3 @@ export function isRenewalRefused({ data, error }: RenewalResult): boolean {
   const { status } = error as ApiFailure;
   return status === 400 || status === 401 || status === 403;
 }
-
-const isSignedIn = ({ user }: RootState) => user.userType === UserType.Authenticated;
-
-/** True when the viewer of `before` has signed out since, be it while the session was still being set up. */
-export const hasSignedOut = (before: RootState, now: RootState): boolean =>
-  (isSignedIn(before) && !isSignedIn(now)) || Boolean(before.refresh.refreshToken && !now.refresh.refreshToken);

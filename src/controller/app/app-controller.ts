@@ -14,8 +14,6 @@ import {
   addBookmarkRecord,
   injectApiModule,
   isNetworkAvailable,
-  resetRefreshState,
-  resetUser,
   setOvatToken,
   setPolicy,
   setProfiles,
@@ -26,6 +24,7 @@ import {
 import { type EnvironmentState, type PolicyState, UserType } from '../../types';
 import { createEmitter, getApiDeviceType, utilsConfigure } from '../../utils';
 import { useCodeExpiry } from '../session/code-expiry';
+import { endSession } from '../session/end-session';
 import { isAccepted } from '../ums/evergent/replies';
 import type { UmsResult } from '../ums/types';
 import { UmsController, type UmsProvider } from '../ums/ums-controller';
@@ -288,9 +287,7 @@ class AppController {
 
   /** Ends the session on this device; the subscriber service isn't told. */
   readonly logout = async (reset = true, _removeDevice = false): Promise<void> => {
-    KsAnalyticsInstance.cleanupUserData();
-    this.dispatch(resetUser());
-    this.dispatch(resetRefreshState());
+    endSession();
     if (!reset) return;
     await this.setAnonmyousSession();
     await this.navigateToStorefront();

@@ -4,6 +4,7 @@ import {
   changeAppState,
   hideSplash,
   isNetworkAvailable,
+  resumeSession,
   setHnAuthToken,
   setNotification,
   setPolicy,
@@ -123,7 +124,7 @@ const runSteps = async ({
   dispatch(setPolicy({ reg: getState().geoLocation.group, ...getPolicy() }));
   keepSystemMessage(await step(fetchSystemMessages()));
 
-  const { refreshToken } = getState().refresh;
+  const refreshToken = resumeSession();
   const session = refreshToken
     ? await step(appController.umsController.setAuthenticatedSession({ refreshToken, fetchCatalog: !device.isTV }))
     : undefined;

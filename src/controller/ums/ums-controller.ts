@@ -1,7 +1,8 @@
 import { AnalyticsErrorType, KsAnalyticsInstance } from '../../analytics';
 import type { APISDK, DeviceRemoval, UmsFailure, UmsReply } from '../../api';
-import { type AppDispatch, resetLoginSessionPersists, resetOnLogout, setUserType } from '../../store';
-import { PlaybackErrorSeverityEnum, type ProfileRecord, type RootState, UserType } from '../../types';
+import type { AppDispatch } from '../../store';
+import { PlaybackErrorSeverityEnum, type ProfileRecord, type RootState } from '../../types';
+import { endSession } from '../session/end-session';
 import * as evergent from './evergent/operations';
 import { noAnswer } from './evergent/replies';
 import type { ProfileCatalogConfig, UmsApplication, UmsContext, UmsResult } from './types';
@@ -101,7 +102,7 @@ export class UmsController {
     device?: DeviceRemoval,
     callServer = true,
   ): Promise<UmsResult> => {
-    const { dispatch, application } = this.context;
+    const { application } = this.context;
     let answer: UmsResult = {};
     if (callServer) {
       const request =
@@ -110,11 +111,8 @@ export class UmsController {
           : this.signOut();
       answer = await request.catch(noAnswer);
     }
-    dispatch(setUserType(UserType.NotAuthenticated));
-    dispatch(resetLoginSessionPersists());
     void KsAnalyticsInstance.userSession.logout();
-    KsAnalyticsInstance.cleanupUserData();
-    resetOnLogout();
+    endSession();
     if (toStorefront) {
       await application.setAnonmyousSession();
       await application.navigateToStorefront();

@@ -14,7 +14,6 @@ import { useConfigureThirdParty } from '../watchers/crash-reporting';
 import { useShowNetworkFailure } from '../watchers/network-failure';
 import { useSyncProfileOnSetProfiles } from '../watchers/profile-selection';
 import { useHandleSegmentsAnalyticsGlobalEvents, useSplashScreenAnalytics } from '../watchers/segment-reports';
-import { useUserSessionFailureHandling } from '../watchers/session-failure';
 
 /** The screens are laid out anew under it. */
 const LOADER_MS = 2000;
@@ -28,7 +27,6 @@ const useWatchers = () => {
   useHandleSegmentsAnalyticsGlobalEvents();
   useSplashScreenAnalytics();
   useShowNetworkFailure();
-  useUserSessionFailureHandling();
   useSyncProfileOnSetProfiles();
 };
 

@@ -3,15 +3,14 @@ import { Dimensions, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AppConfiguration } from '../../app-init';
-import { hideSplash, reloadApp, resetLoginSessionPersists, store } from '../../store';
+import { hideSplash, reloadApp, store } from '../../store';
 import type { AppConfigureFailureReason } from '../../types';
 import { useDimensionsStore } from '../../utils';
 import { ConfiguredApp } from './ConfiguredApp';
 
-const { logout, logoutIterableUser } = vi.hoisted(() => ({ logout: vi.fn(), logoutIterableUser: vi.fn() }));
+const { logout } = vi.hoisted(() => ({ logout: vi.fn() }));
 vi.mock('../../app-init', () => ({ AppConfiguration: vi.fn() }));
 vi.mock('../../controller', () => ({ appController: { logout } }));
-vi.mock('../watchers/iterable-user', () => ({ logoutIterableUser }));
 vi.mock('../container/AppContainer', () => ({ AppContainer: () => null }));
 vi.mock('./AppStartError', () => ({
   AppStartError: ({ errorType }: { errorType: string }) => <Text>{errorType}</Text>,
@@ -58,10 +57,7 @@ it('follows the window while an error stands in the way', () => {
 });
 
 it('signs out on this device alone when the session has ended', () => {
-  const dispatch = vi.spyOn(store, 'dispatch');
   fail('SessionTokenRefreshFailed');
-  expect(logoutIterableUser).toHaveBeenCalled();
-  expect(dispatch).toHaveBeenCalledWith(resetLoginSessionPersists());
   expect(logout).toHaveBeenCalledWith(false);
   expect(screen.getByText('configuring')).toBeTruthy();
 });

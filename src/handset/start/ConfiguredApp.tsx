@@ -7,10 +7,8 @@ import { buildValues, ConfigKeys } from '../../platform/build-values';
 import { device } from '../../platform/device';
 import {
   reloadApp,
-  resetLoginSessionPersists,
   showSplash,
   startAppListening,
-  store,
   updateAppConfigFailureReason,
   useAppDispatch,
   useAppSelector,
@@ -21,7 +19,7 @@ import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../base-dimensi
 import { FullScreenLoader } from '../components/FullScreenLoader';
 import { AppContainer } from '../container/AppContainer';
 import { preloadFirstScreens } from '../navigator/first-route';
-import { logoutIterableUser } from '../watchers/iterable-user';
+import { useUserSessionFailureHandling } from '../watchers/session-failure';
 import { AppStartError } from './AppStartError';
 import { type AppStartErrorType, START_ERRORS } from './app-start-error-type';
 
@@ -60,13 +58,6 @@ const useReloads = (forgetError: () => void) => {
   return { session, isReloading };
 };
 
-/** Ends the session on this device only: the service has already ended it. */
-const signOutLocally = () => {
-  logoutIterableUser();
-  store.dispatch(resetLoginSessionPersists());
-  void appController.logout(false);
-};
-
 const getDataZoomConfigId = () =>
   buildValues.getSecure(
     device.system === 'ios' ? ConfigKeys.DATA_ZOOM_CONFIG_ID_IOS : ConfigKeys.DATA_ZOOM_CONFIG_ID_ANDROID,
@@ -79,9 +70,11 @@ export function ConfiguredApp() {
   const [errorType, setErrorType] = useState<AppStartErrorType>();
   const { session, isReloading } = useReloads(() => setErrorType(undefined));
   useEffect(preloadFirstScreens, []);
+  useUserSessionFailureHandling(); // the service may end a session while the application is still starting
 
   const handleFailure = (reason: AppConfigureFailureReason) => {
-    if (reason === AppConfigureFailureReason.SessionTokenRefreshFailed) signOutLocally();
+    // The service has ended the session: it needn't be told.
+    if (reason === AppConfigureFailureReason.SessionTokenRefreshFailed) void appController.logout(false);
     const startError = START_ERRORS[reason];
     if (startError) setErrorType(startError);
     dispatch(updateAppConfigFailureReason(reason));

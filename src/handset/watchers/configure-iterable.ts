@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
+import { setIterableUserId } from '../../controller';
 import { navigationSDK } from '../../navigation';
 import { buildValues, ConfigKeys } from '../../platform/build-values';
 import { messagingClient } from '../../platform/messaging';
 import { setProfiles, startAppListening, store } from '../../store';
 import { segmentAnalyticsIterableHelper } from './iterable-reports';
-import { setIterableUserId } from './iterable-user';
 import { getMainContactId } from './main-profile';
 
 interface Options {

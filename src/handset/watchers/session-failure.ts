@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { appController } from '../../controller';
 import { navigationSDK } from '../../navigation';
-import { doLogout, resetLoginSessionPersists, startAppListening } from '../../store';
-import { logoutIterableUser } from './iterable-user';
+import { doLogout, startAppListening } from '../../store';
 
 /** Signs the viewer out on this device when the service has ended the session. */
 export function useUserSessionFailureHandling(): void {
@@ -10,14 +9,11 @@ export function useUserSessionFailureHandling(): void {
     () =>
       startAppListening({
         actionCreator: doLogout,
-        effect: ({ payload }, { dispatch }) => {
+        effect: ({ payload }) => {
           const { umsController } = appController;
           const { errorCode, errorMessage } = payload;
           if (errorCode || errorMessage) umsController.reportUmsError({ errorCode, errorMessage });
           const route = navigationSDK.getCurrentRoute()?.name;
-          logoutIterableUser();
-          dispatch(resetLoginSessionPersists());
-          void appController.logout(false);
           void umsController.logout(false, false, undefined, false);
           if (navigationSDK.isReady() && route !== 'LoginEmail') navigationSDK.reset([{ name: 'LoginEmail' }]);
         },

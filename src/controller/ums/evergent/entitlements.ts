@@ -1,5 +1,5 @@
 import type { UserAuthDelegate } from '../../../player';
-import { setOvatToken, setUserEntitlements } from '../../../store';
+import { followSession, setOvatToken, setUserEntitlements } from '../../../store';
 import type { RootState } from '../../../types';
 import type { OvatTokenOptions, OvatTokenResult, UmsContext } from '../types';
 
@@ -24,6 +24,7 @@ async function fetchEntitlements(context: UmsContext, contactID: string): Promis
   const { dispatch, getState, endpoints } = context;
   const { getEntitlements } = endpoints.ev.entitlements.endpoints;
   const request = { contactID, returnProductAttributes: true, returnUpgradableFlag: true };
+  const isSameSession = followSession();
   const { data } = await dispatch(getEntitlements.initiate(request));
   const lifetimeMs = Number.parseInt(String(data?.ovatTokenExpiry), 10) * 1000;
   if (!data?.ovatToken || !(lifetimeMs > 0)) {
@@ -31,7 +32,7 @@ async function fetchEntitlements(context: UmsContext, contactID: string): Promis
     return { errorCode, errorMessage };
   }
   // Another profile may have been chosen meanwhile, and must not get this one's rights.
-  if (getState().user.selectedProfile?.contactID !== contactID) return heldToken(getState());
+  if (!isSameSession() || getState().user.selectedProfile?.contactID !== contactID) return heldToken(getState());
   const token = { ovatToken: data.ovatToken, ovatExpiresIn: lifetimeMs };
   dispatch(setUserEntitlements((data.AccountServiceMessage ?? []).map(withParsedEndDate)));
   dispatch(setOvatToken(token));

@@ -20,8 +20,11 @@ const seesAnotherCatalog = (policy: PolicyState, next: PolicyState, former?: Pro
   Object.keys(next).some((name) => next[name] !== policy[name]) ||
   String(segmentsOf(former)) !== String(segmentsOf(profile));
 
-/** Makes a profile the one that watches: its catalog policy, its entitlements and its content-access token. */
-export async function evSetProfile(context: UmsContext, profile: ProfileRecord): Promise<UmsResult> {
+/**
+ * Makes a profile the one that watches: its catalog policy, its entitlements and its content-access token. What is held
+ * of the same profile serves on unless `isStale`.
+ */
+export async function evSetProfile(context: UmsContext, profile: ProfileRecord, isStale = false): Promise<UmsResult> {
   const { dispatch, getState, catalogConfig } = context;
   const { user, policy } = getState();
   const former = user.selectedProfile;
@@ -40,7 +43,7 @@ export async function evSetProfile(context: UmsContext, profile: ProfileRecord):
   dispatch(setPolicy(nextPolicy));
   if (seesAnotherCatalog(policy, nextPolicy, former, profile)) dispatch(resetStorefrontTabs());
 
-  const result = await getLoggedInUserOvatToken(context, { contactID, forceRefresh: isAnother });
+  const result = await getLoggedInUserOvatToken(context, { contactID, forceRefresh: isAnother || isStale });
   if (getState().tokens.ovatToken) return { success: true };
   return { success: false, errorCode: result.errorCode, errorMessage: result.errorMessage };
 }

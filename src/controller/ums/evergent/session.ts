@@ -1,6 +1,6 @@
 import { renewSession, type SessionTokens } from '../../../api';
-import { setAccessToken, setRefreshToken, setUserAccount, setUserType } from '../../../store';
-import { SetAuthenticatedSessionReturnFailures, UserType } from '../../../types';
+import { beginSession, followSession, setUserAccount } from '../../../store';
+import { SetAuthenticatedSessionReturnFailures } from '../../../types';
 import { chooseProfile } from '../choose-profile';
 import type { SessionOptions, UmsContext, UmsResult } from '../types';
 import { evSetProfile } from './profile-selection';
@@ -8,28 +8,16 @@ import { isAccepted } from './replies';
 
 const failed = (failureReason: SetAuthenticatedSessionReturnFailures): UmsResult => ({ success: false, failureReason });
 
-const holdsSession = ({ getState }: UmsContext) => Boolean(getState().refresh.refreshToken);
-
-/** Sets up everything that a signed-in viewer needs: account, profiles, the profile that watches, entitlements. */
-export async function evSetAuthenticatedSession(
-  context: UmsContext,
-  { refreshToken, fetchCatalog }: SessionOptions = {},
-): Promise<UmsResult> {
+/** Brings everything that a signed-in viewer needs: account, profiles, the profile that watches, entitlements. */
+async function equipSession(context: UmsContext, isRestored: boolean): Promise<UmsResult> {
   const { dispatch, getState, endpoints } = context;
-  if (refreshToken) {
-    const outcome = await renewSession(context);
-    if (outcome === 'over') return failed(SetAuthenticatedSessionReturnFailures.SessionTokenRefreshFailed);
-    if (outcome === 'unreachable') return failed(SetAuthenticatedSessionReturnFailures.NetworkError);
-    if (outcome === 'unknown') return failed(SetAuthenticatedSessionReturnFailures.GetAccountFailed);
-  }
-
   const { getAccountProfile, getAccountProfiles } = endpoints.ev.profile.endpoints;
+  const isSameSession = followSession();
   const [account, contacts] = await Promise.all([
     dispatch(getAccountProfile.initiate()),
     dispatch(getAccountProfiles.initiate()),
   ]);
-  // A viewer who has signed out meanwhile must not come back with the answers.
-  if (!isAccepted(account.data) || !holdsSession(context)) {
+  if (!isAccepted(account.data) || !isSameSession()) {
     return failed(SetAuthenticatedSessionReturnFailures.GetAccountFailed);
   }
   dispatch(setUserAccount(account.data));
@@ -37,19 +25,32 @@ export async function evSetAuthenticatedSession(
 
   const { profiles, selectedProfileId } = getState().user;
   const profile = chooseProfile(profiles, selectedProfileId);
-  const selection = profile && (await evSetProfile(context, profile));
-  if (!selection?.success) return failed(SetAuthenticatedSessionReturnFailures.EntitlementsAPIFailed);
-
+  const selection = profile && (await evSetProfile(context, profile, isRestored));
+  if (!selection?.success || !isSameSession()) {
+    return failed(SetAuthenticatedSessionReturnFailures.EntitlementsAPIFailed);
+  }
   context.setPlayerAuthType('LOGGED_IN');
-  if (fetchCatalog) await context.application.getCatalogFacade();
   return { success: true };
+}
+
+/** Sets up the session whose tokens are held. What has failed can be had by another call. */
+export async function evSetAuthenticatedSession(
+  context: UmsContext,
+  { refreshToken, fetchCatalog }: SessionOptions = {},
+): Promise<UmsResult> {
+  if (refreshToken) {
+    const outcome = await renewSession(context);
+    if (outcome === 'over') return failed(SetAuthenticatedSessionReturnFailures.SessionTokenRefreshFailed);
+    if (outcome === 'unreachable') return failed(SetAuthenticatedSessionReturnFailures.NetworkError);
+    if (outcome === 'unknown') return failed(SetAuthenticatedSessionReturnFailures.GetAccountFailed);
+  }
+  const result = await equipSession(context, refreshToken !== undefined);
+  if (result.success && fetchCatalog) await context.application.getCatalogFacade();
+  return result;
 }
 
 /** Starts the session of a viewer whom the service has just signed in. */
 export async function startSession(context: UmsContext, tokens: Required<SessionTokens>): Promise<void> {
-  const { accessToken, refreshToken, expiresIn } = tokens;
-  context.dispatch(setAccessToken({ accessToken, accessTokenExpiresIn: expiresIn }));
-  context.dispatch(setRefreshToken(refreshToken));
+  beginSession(tokens);
   await evSetAuthenticatedSession(context);
-  if (holdsSession(context)) context.dispatch(setUserType(UserType.Authenticated));
 }

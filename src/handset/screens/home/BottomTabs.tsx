@@ -15,7 +15,9 @@ const Tabs = createBottomTabNavigator<TabRoutes>();
 export function BottomTabs({ route }: ScreenProps<'Home'>) {
   const profile = useAppSelector(({ user }) => user.selectedProfile);
   const deviceType = useDimensionsStore((state) => state.deviceType);
-  const asked = route.params?.screen as keyof TabRoutes | undefined;
+  const tabs = getTabRoutes(profile);
+  // An address may ask for a tab that children don't have.
+  const asked = tabs.find((name) => name === route.params?.screen);
   return (
     <Tabs.Navigator
       id={`BottomTabNavigator-${profile?.contactID}-${profile?.picUrl}` as never}
@@ -24,7 +26,7 @@ export function BottomTabs({ route }: ScreenProps<'Home'>) {
       screenLayout={({ route: tab, children }) => <TabPage route={tab}>{children}</TabPage>}
       tabBar={({ state, navigation }) => <AppBottomTabBar state={state} navigation={navigation} />}
     >
-      {getTabRoutes(profile).map((name) =>
+      {tabs.map((name) =>
         name === TabRouteNames.HOME_BOTTOM_NAVIGATION ? (
           // a window that becomes another class of device begins at the home page again
           <Tabs.Screen key={name} name={name} component={HomeStackNavigator} navigationKey={deviceType} />

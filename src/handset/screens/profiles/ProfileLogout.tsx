@@ -9,7 +9,6 @@ import { AppBackground } from '../../components/AppBackground';
 import { DetailsTopBar } from '../../components/details';
 import { LoadingSpinner } from '../../components/LoadingSpinner';
 import type { ScreenProps } from '../../navigator/screens';
-import { logoutIterableUser } from '../../watchers/iterable-user';
 
 /** Asks before the account leaves this device. */
 export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
@@ -25,7 +24,6 @@ export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
     setIsSigningOut(true);
     try {
       await appController.umsController.logout(false, true, { serialNo: device.uniqueId });
-      logoutIterableUser();
     } catch {
       // The viewer leaves all the same.
     }

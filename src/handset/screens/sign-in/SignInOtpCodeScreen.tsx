@@ -28,10 +28,9 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
   const { scale, selectDeviceType } = useTheme();
   const styles = useStyles();
   const { createOTP, confirmOTP } = useWexaOTPAuthentication();
-  const { isResending, isNoticeShown, resend } = useSentCode(email, createOTP);
-
   const [otp, setOtp] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
+  const sentCode = useSentCode({ email, createOTP, onFailure: setErrorMessage });
   const [isLoading, setIsLoading] = useState(false);
   const isConfirming = useRef(false);
   const prompt = useRef<DeviceLimitPromptHandle>(null);
@@ -54,7 +53,7 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
   const sendAgain = async () => {
     // The boxes empty themselves without a word.
     setOtp('');
-    setErrorMessage(await resend());
+    setErrorMessage(await sentCode.resend());
   };
 
   const goOn = () => {
@@ -103,9 +102,11 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
       title={text(isSignup ? 'login.signUpotpCodeWexa' : 'login.otpCodeWexa')}
       contentContainerStyle={styles.content}
     >
-      <Text typographyToken="body.medium" textColorToken="highlight4" textAlign="center">
-        {text(isSignup ? 'login.signUpotpCodeWexaDescription' : 'login.otpCodeWexaDescription', { email })}
-      </Text>
+      {!sentCode.isMissing && (
+        <Text typographyToken="body.medium" textColorToken="highlight4" textAlign="center">
+          {text(isSignup ? 'login.signUpotpCodeWexaDescription' : 'login.otpCodeWexaDescription', { email })}
+        </Text>
+      )}
       <View style={styles.code}>
         <KsOtpInput
           amountOfNumbers={CODE_LENGTH}
@@ -124,7 +125,7 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
           borderWidthToken="xxs"
           focusedBorderWidthToken={errorMessage ? 'xxs' : 'msm'}
           enableAutoFocus={hasFocus}
-          reset={isResending}
+          reset={sentCode.isResending}
           onOtpChange={changeCode}
         />
         {errorMessage ? <InputErrorBadge errorMessage={errorMessage} /> : null}
@@ -137,15 +138,15 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
           onPress={confirm}
         />
         <CrossFade
-          isSecond={isNoticeShown}
+          isSecond={sentCode.isNoticeShown}
           first={
             <KsButton
               styleKey="primary2"
               letterSpacing={0.9}
               textTransformStyle="uppercase"
               text={text('login.otpCodeWexaResend')}
-              disabled={isResending}
-              style={isResending && styles.busy}
+              disabled={sentCode.isResending}
+              style={sentCode.isResending && styles.busy}
               onPress={sendAgain}
             />
           }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { OtpFailure } from '../../../auth';
+import { useLatest } from '../../../components';
 import { useText } from '../../../localization';
 import type { useWexaOTPAuthentication } from '../../../overrides';
 import { store } from '../../../store';
@@ -9,8 +10,15 @@ const noticePeriod = () => Number(store.getState().appConfig.configs?.resendOTPT
 
 const failures: readonly unknown[] = Object.values(OtpFailure);
 
+interface Options {
+  email: string;
+  createOTP: ReturnType<typeof useWexaOTPAuthentication>['createOTP'];
+  /** Told why the code that the screen opens with wasn't sent. */
+  onFailure: (reason: string) => void;
+}
+
 /** Sends a code when the screen opens and again on demand. After that, a notice stands in the button's place for a while. */
-export function useSentCode(email: string, createOTP: ReturnType<typeof useWexaOTPAuthentication>['createOTP']) {
+export function useSentCode({ email, createOTP, onFailure }: Options) {
   const text = useText();
   const [isResending, setIsResending] = useState(false);
   const [isNoticeShown, setIsNoticeShown] = useState(false);
@@ -20,21 +28,34 @@ export function useSentCode(email: string, createOTP: ReturnType<typeof useWexaO
     return () => clearTimeout(timer);
   }, [isNoticeShown]);
 
-  const isSent = useRef(false);
-  useEffect(() => {
-    if (!email || isSent.current) return;
-    isSent.current = true;
-    void createOTP({ email, searchAccountLoopkup: false });
-  }, [email, createOTP]);
-
+  const [sentCodes, setSentCodes] = useState(0);
+  const [isRefused, setIsRefused] = useState(false);
   /** Answers why no code was sent, or "". */
+  const send = useLatest(async (): Promise<string> => {
+    const { success, error } = await createOTP({ email, searchAccountLoopkup: false });
+    if (!success) return error && !failures.includes(error) ? error : text('login.otpDefaultErrorAlternative');
+    setSentCodes((count) => count + 1);
+    return '';
+  });
+
+  const isAsked = useRef(false);
+  const reportFailure = useLatest((reason: string) => {
+    if (!reason || sentCodes > 0) return;
+    setIsRefused(true);
+    onFailure(reason);
+  });
+  useEffect(() => {
+    if (!email || isAsked.current) return;
+    isAsked.current = true;
+    void send.current().then((reason) => reportFailure.current(reason));
+  }, [email, send, reportFailure]);
+
   const resend = async (): Promise<string> => {
     setIsResending(true);
-    const { success, error } = await createOTP({ email, searchAccountLoopkup: false });
+    const reason = await send.current();
     setIsResending(false);
-    if (!success) return error && !failures.includes(error) ? error : text('login.otpDefaultErrorAlternative');
-    setIsNoticeShown(true);
-    return '';
+    if (!reason) setIsNoticeShown(true);
+    return reason;
   };
-  return { isResending, isNoticeShown, resend };
+  return { isMissing: isRefused && sentCodes === 0, isResending, isNoticeShown, resend };
 }
