@@ -1,11 +1,20 @@
 export type * from '../../platform/player';
 export {
   createError,
+  createPlayer,
+  fetchPlayer,
   ImaAdUiOption,
   PlatformError,
   PlatformErrorCategory,
   PlatformErrorCodes,
   PlayerErrorCodes,
 } from '../../platform/player';
+export { bookmarkService, queueBookmarkManager } from './bookmarks';
+export { type ContentAuthorizerSettings, contentAuthorizer } from './content-authorizer';
 export { condenseErrorData, type ErrorData, getErrorCode } from './error-data';
+export * from './other-services';
+export { platformAuthorizer, type UserAuthDelegate } from './platform-authorizer';
 export { platformErrorFrom } from './platform-errors';
+export * from './views';
+
+export const bridgeVersion = '2.1.151';

@@ -1,0 +1,157 @@
+import { device } from '../device';
+import type { NativePlayerConfig, PlayerPreference } from './contract/configuration';
+import type { NativePlayer, NextEpisodeDetails, NowPlayingInfo, SubtitleTextStyle } from './contract/handle';
+import type { PlayerListener } from './contract/listener';
+import type { TrackKind, TrackVariant } from './contract/tracks';
+import { useLicence } from './engine/licence';
+import { fromEndMs, lengthMs, positionMs, timeAt } from './engine/live-window';
+import { Playback } from './engine/playback';
+import { Reports } from './engine/reports';
+import type { ShakaPlayer } from './engine/shaka';
+import { availableTracks, limitQuality, selectedTrack, selectPreferred, selectTrack } from './engine/tracks';
+import { dropPlayer, keepPlayer } from './players';
+
+const PROGRESS_MS = 1000;
+
+/** The application gives start positions as its system's players take them: in seconds on iOS. */
+const startMs = (position: number | undefined) =>
+  position === undefined || device.system !== 'ios' ? position : position * 1000;
+
+let made = 0;
+
+export class BrowserPlayer implements NativePlayer {
+  private readonly id = ++made;
+  private readonly reports = new Reports();
+  private readonly playback: Playback;
+  private readonly hosts: HTMLElement[] = [];
+  private startMs?: number;
+  private maxBitRate = 0;
+  private readonly clock = setInterval(() => {
+    if (this.playback.state === 'STARTED') this.reportProgress();
+  }, PROGRESS_MS);
+
+  constructor(private readonly config: NativePlayerConfig) {
+    this.startMs = startMs(config.playbackProperties?.initialStartTimeMillis);
+    this.playback = new Playback(
+      {
+        loadTimeoutMs: (config.loadMediaTimeout ?? 0) * 1000,
+        repeats: config.repeatPlaybackOnStreamEnd,
+        endState: device.system === 'ios' ? 'IDLE' : 'LOADED',
+        prepare: async (shaka, player) => {
+          useLicence(shaka, player, config);
+          limitQuality(player, this.maxBitRate);
+          return { url: config.mediaURL, start: this.startMs === undefined ? undefined : this.startMs / 1000 };
+        },
+        ready: this.ready,
+      },
+      this.reports,
+    );
+    this.playback.video.addEventListener('seeked', this.reportProgress);
+    keepPlayer(this);
+  }
+
+  /** The store keeps the first tracks that it hears of: so the viewer's choice comes first. */
+  private ready = (player: ShakaPlayer) => {
+    selectPreferred(player, this.config.preferredAudioLanguage, this.config.preferredSubtitleLanguage);
+    this.reports.tell((listener) => listener.onTrackAvailabilityChanged?.());
+  };
+
+  private reportProgress = () => {
+    const { position, duration } = this;
+    this.reports.tell((listener) => listener.onProgressUpdate?.(position, duration));
+  };
+
+  private get range() {
+    return this.playback.isReady && this.playback.player ? this.playback.player.seekRange() : { start: 0, end: 0 };
+  }
+  private get position() {
+    return positionMs(this.range, this.playback.video.currentTime);
+  }
+  private get duration() {
+    return lengthMs(this.range);
+  }
+
+  /** Shows the picture in a view of the page. The newest view has it; the answer gives it back to the one before. */
+  showIn(host: HTMLElement) {
+    const { video } = this.playback;
+    this.hosts.push(host);
+    host.append(video);
+    return () => {
+      this.hosts.splice(this.hosts.indexOf(host), 1);
+      if (video.parentNode === host) this.hosts.at(-1)?.append(video);
+    };
+  }
+
+  /** Fills the view, and cuts off what doesn't fit. */
+  zoom(zoomed: boolean) {
+    this.playback.video.style.objectFit = zoomed ? 'cover' : 'contain';
+  }
+
+  getNativeID = () => this.id;
+
+  play = async () => this.playback.play();
+  playInline = async () => this.playback.play();
+  pause = async () => this.playback.pause();
+  stop = async () => {
+    clearInterval(this.clock);
+    this.reports.close();
+    this.playback.stop();
+    await this.playback.player?.unload();
+  };
+  dispose = async () => {
+    await this.stop();
+    dropPlayer(this);
+    await this.playback.release();
+  };
+  seek = async (position: number) => {
+    if (this.playback.isReady) this.playback.video.currentTime = timeAt(this.range, position);
+    else this.startMs = position;
+  };
+  seekToLiveEdge = async () => {
+    if (this.playback.isReady) this.playback.player?.goToLive();
+    else this.startMs = undefined;
+  };
+
+  muteAudio = async (muted: boolean) => {
+    this.playback.video.muted = muted;
+  };
+  setPlayerPreference = async ({ initialPlaybackTime, preferredPeakBitRate }: PlayerPreference) => {
+    this.startMs = startMs(initialPlaybackTime);
+    this.maxBitRate = preferredPeakBitRate ?? 0;
+  };
+
+  addListener = (listener: PlayerListener) => this.reports.add(listener);
+  removeListener = (listener: PlayerListener) => this.reports.remove(listener);
+
+  private engine() {
+    const { player } = this.playback;
+    if (!player) throw new Error('The film has not been loaded');
+    return player;
+  }
+  getAvailableTrackVariants = async (kind: TrackKind) => availableTracks(this.engine(), kind);
+  getSelectedTrack = async (kind: TrackKind) => selectedTrack(this.engine(), kind);
+  setPreferredTrackVariant = async (kind: TrackKind, track?: TrackVariant | null) => {
+    selectTrack(this.engine(), kind, track);
+    this.reports.tell((listener) => listener.onTrackVariantChanged?.());
+  };
+  setQualitySelection = async (maxBitRate: number) => {
+    this.maxBitRate = maxBitRate;
+    if (this.playback.player) limitQuality(this.playback.player, maxBitRate);
+  };
+  setSubtitleTextStyle = async (_style: SubtitleTextStyle) => {};
+
+  getCurrentTimeInWindowMs = async () => this.position;
+  getCurrentWindowDurationMs = async () => this.duration;
+  getCurrentOffsetFromLiveEdgeMs = async () => fromEndMs(this.range, this.playback.video.currentTime);
+  getCurrentEpochTimeMs = async () => this.playback.player?.getPlayheadTimeAsDate()?.getTime() ?? Number.NaN;
+  getLowerBound = async () => 0;
+  getUpperBound = async () => this.duration / 1000;
+  getThumbnailPreview = async (_positionMs: number) => '';
+
+  setNowPlayingInfo = async (_info: NowPlayingInfo) => {};
+  setNowPlayingArtworkImage = async (_url: string) => {};
+  setNextEpisodeDetails = async (_details: NextEpisodeDetails) => {};
+  setRequiresLinearPlayback = async () => {};
+  onVideoViewTouch = () => {};
+  sendAdClick = async () => {};
+}

@@ -1,0 +1,62 @@
+import { PlatformErrorCategory, PlayerErrorCodes } from '../contract/error-codes';
+import { PlatformError, type PlatformErrorRecord } from '../contract/platform-error';
+import { RefusedCall } from '../service/requests';
+
+/** What the engine says about a failure; the numbers are its own. */
+export interface EngineError {
+  category: number;
+  code: number;
+  data?: readonly unknown[];
+}
+
+const NETWORK = 1;
+const MEDIA = 3;
+const DRM = 6;
+const BAD_HTTP_STATUS = 1001;
+/** The load was given up because another one began, or the player was released. */
+const INTERRUPTED = [7000, 7003];
+
+const COMPONENTS: Record<number, number> = {
+  [MEDIA]: PlayerErrorCodes.MEDIA_PLAYBACK_FAILURE,
+  [DRM]: PlayerErrorCodes.DRM_LICENSE_FAILURE,
+};
+
+const isEngineError = (failure: unknown): failure is EngineError =>
+  typeof (failure as EngineError | null)?.code === 'number' && typeof (failure as EngineError).category === 'number';
+
+export const isNetworkFailure = (failure: unknown) => isEngineError(failure) && failure.category === NETWORK;
+export const wasInterrupted = (failure: unknown) => isEngineError(failure) && INTERRUPTED.includes(failure.code);
+
+/** The refusal or the status at the bottom of a failure that the engine wrapped. */
+const causeOf = (failure: EngineError): Partial<PlatformErrorRecord> => {
+  const [first, status] = failure.data ?? [];
+  if (failure.code === BAD_HTTP_STATUS) return { httpStatusCode: Number(status) };
+  if (first instanceof RefusedCall) {
+    const { httpStatusCode, internalError } = first.userInfo;
+    return { httpStatusCode, internalError };
+  }
+  return isEngineError(first) ? causeOf(first) : {};
+};
+
+export const playbackError = (component: number, errorDescription: string, more?: Partial<PlatformErrorRecord>) =>
+  new PlatformError({
+    ...more,
+    errorCode: PlatformErrorCategory.ERROR_CATEGORY_MASK_PLAYBACK | component,
+    errorDescription,
+  });
+
+export const errorOf = (failure: unknown): PlatformError => {
+  if (!isEngineError(failure)) {
+    return playbackError(PlayerErrorCodes.MEDIA_SOURCE_FAILURE, "The film can't be loaded", {
+      contextDescription: String(failure),
+    });
+  }
+  return playbackError(
+    COMPONENTS[failure.category] ?? PlayerErrorCodes.MEDIA_SOURCE_FAILURE,
+    "The film can't be played",
+    {
+      contextDescription: `Engine error ${failure.code}`,
+      ...causeOf(failure),
+    },
+  );
+};

@@ -1,0 +1,192 @@
+import { volume } from '../../volume';
+import { PlayerErrorCodes } from '../contract/error-codes';
+import type { ActivityState, PlaybackState } from '../contract/listener';
+import type { PlatformError } from '../contract/platform-error';
+import { errorOf, isNetworkFailure, playbackError, wasInterrupted } from './errors';
+import { Recovery } from './recovery';
+import type { Reports } from './reports';
+import { loadShaka, type Shaka, type ShakaPlayer } from './shaka';
+
+export interface Source {
+  url: string;
+  /** Seconds on the stream's own clock; absent for its usual beginning, which is the live edge of a live one. */
+  start?: number;
+}
+interface Film {
+  /** Sets the engine up, and says what to load. */
+  prepare(shaka: Shaka, player: ShakaPlayer): Promise<Source>;
+  /** The first picture is there, nothing has been reported yet. */
+  ready(player: ShakaPlayer): void;
+  loadTimeoutMs?: number;
+  repeats?: boolean;
+  /** The state in which a film rests that has come to its end. */
+  endState: PlaybackState;
+}
+
+const newVideo = () => {
+  const video = document.createElement('video');
+  video.playsInline = true;
+  video.style.cssText = 'display: block; width: 100%; height: 100%';
+  return video;
+};
+
+/** One film in one video element, and the states that it goes through. */
+export class Playback {
+  readonly video = newVideo();
+  player?: ShakaPlayer;
+  state: PlaybackState = 'IDLE';
+  /** The first picture was there: from now on the element knows times. */
+  isReady = false;
+  private buffering: ActivityState = 'INACTIVE';
+  private seeking: ActivityState = 'INACTIVE';
+  /** Somebody wants the film to run. */
+  private wanted = false;
+  private begun = false;
+  private over = false;
+  private timeout?: ReturnType<typeof setTimeout>;
+  private readonly unfollowVolume = volume.subscribe((level) => {
+    this.video.volume = level;
+  });
+  private readonly recovery = new Recovery({
+    retry: () => this.player?.retryStreaming(),
+    isEmpty: () => !this.isReady || this.buffering === 'ACTIVE',
+    giveUp: (failure) => this.fail(errorOf(failure)),
+  });
+
+  constructor(
+    private readonly film: Film,
+    private readonly reports: Reports,
+  ) {
+    this.video.loop = film.repeats ?? false;
+    void volume.get().then((level) => {
+      this.video.volume = level;
+    });
+    this.followElement();
+  }
+
+  /** Begins to load when it's first called. */
+  play() {
+    this.wanted = true;
+    if (this.state === 'IDLE' && !this.isReady) void this.load();
+    else if (this.isReady) this.begin();
+  }
+
+  pause() {
+    this.wanted = false;
+    if (!this.isReady) return;
+    this.video.pause();
+    this.to({ state: 'PAUSED' });
+  }
+
+  stop() {
+    this.over = true;
+    clearTimeout(this.timeout);
+    this.recovery.rest();
+    this.unfollowVolume();
+    this.video.pause();
+  }
+
+  async release() {
+    this.stop();
+    await this.player?.destroy();
+    this.video.remove();
+  }
+
+  private to(change: { state?: PlaybackState; buffering?: ActivityState; seeking?: ActivityState }) {
+    const { state = this.state, buffering = this.buffering, seeking = this.seeking } = change;
+    if (this.over || (state === this.state && buffering === this.buffering && seeking === this.seeking)) return;
+    Object.assign(this, { state, buffering, seeking });
+    this.reports.tell((listener) => listener.onStateChanged?.(state, buffering, seeking));
+  }
+
+  private async load() {
+    this.to({ state: 'LOADING', buffering: 'ACTIVE' });
+    const { loadTimeoutMs } = this.film;
+    if (loadTimeoutMs) {
+      const late = playbackError(PlayerErrorCodes.MEDIA_SOURCE_TIMEOUT, "The film didn't load in time");
+      this.timeout = setTimeout(() => this.fail(late), loadTimeoutMs);
+    }
+    try {
+      const shaka = await loadShaka();
+      if (this.over) return;
+      this.player = new shaka.Player();
+      this.followEngine(this.player);
+      await this.player.attach(this.video);
+      const { url, start } = await this.film.prepare(shaka, this.player);
+      await this.player.load(url, start);
+    } catch (failure) {
+      if (!wasInterrupted(failure)) this.fail(errorOf(failure));
+    }
+  }
+
+  /** The promise of the element's `play` may never settle, so nobody waits for it. */
+  private begin() {
+    this.video.play().catch(({ name }: DOMException) => {
+      if (name !== 'NotAllowedError') return;
+      this.wanted = false;
+      this.to({ state: 'PAUSED' });
+    });
+  }
+
+  private fail(error: PlatformError) {
+    if (this.over) return;
+    this.over = true;
+    clearTimeout(this.timeout);
+    this.recovery.rest();
+    this.video.pause();
+    void this.player?.unload();
+    this.reports.tell((listener) => listener.onError?.(error));
+  }
+
+  private followEngine(player: ShakaPlayer) {
+    // What to do after a failure is decided here alone.
+    player.configure({ streaming: { failureCallback: () => {} } });
+    player.addEventListener('error', (event) => {
+      const { detail } = event as unknown as { detail: unknown };
+      if (isNetworkFailure(detail) && this.isReady) this.recovery.failed(detail);
+      else if (!wasInterrupted(detail)) this.fail(errorOf(detail));
+    });
+    player.addEventListener('segmentappended', () => this.recovery.succeeded());
+    player.addEventListener('buffering', (event) => {
+      const { buffering } = event as unknown as { buffering: boolean };
+      if (this.isReady) this.to({ buffering: buffering ? 'ACTIVE' : 'INACTIVE' });
+    });
+  }
+
+  private followElement() {
+    const { video } = this;
+    const on = (event: keyof HTMLMediaElementEventMap, act: () => void) =>
+      video.addEventListener(event, () => {
+        if (!this.over) act();
+      });
+
+    // Until then there's no duration, and a seek would be lost.
+    on('canplay', () => {
+      if (this.isReady || !this.player) return;
+      this.isReady = true;
+      clearTimeout(this.timeout);
+      this.film.ready(this.player);
+      this.to({ state: 'LOADED', buffering: 'INACTIVE' });
+      if (this.wanted) this.begin();
+      else this.to({ state: 'PAUSED' });
+    });
+    on('playing', () => {
+      if (!this.begun) this.to({ state: 'LOADED' }); // whoever waits for the first start sees it, after a refused one too
+      this.begun = true;
+      this.to({ state: 'STARTED' });
+    });
+    // The browser pauses before it says that the film has ended; reported, that would call off the end.
+    on('pause', () => {
+      if (this.begun && !video.ended) this.to({ state: 'PAUSED' });
+    });
+    on('seeking', () => {
+      if (this.isReady) this.to({ seeking: 'ACTIVE' });
+    });
+    on('seeked', () => this.to({ seeking: 'INACTIVE' }));
+    on('ended', () => {
+      this.begun = false;
+      this.reports.tell((listener) => listener.onStreamEnd?.());
+      this.to({ state: this.film.endState });
+    });
+  }
+}

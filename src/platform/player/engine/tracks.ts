@@ -1,0 +1,87 @@
+import type { PreferredAudioLanguage } from '../contract/configuration';
+import type { TrackKind, TrackVariant } from '../contract/tracks';
+import type { ShakaPlayer } from './shaka';
+
+interface EngineTrack {
+  language: string;
+  label: string | null;
+  mimeType: string | null;
+  roles: string[];
+  active: boolean;
+  kind?: string | null;
+  bandwidth?: number;
+  height?: number | null;
+}
+
+const isCaption = ({ kind }: EngineTrack) => kind === 'caption' || kind === 'captions';
+const tracksOf: Record<TrackKind, (player: ShakaPlayer) => EngineTrack[]> = {
+  TEXT: (player) => player.getTextTracks().filter((track) => !isCaption(track)),
+  'CLOSED CAPTION': (player) => player.getTextTracks().filter(isCaption),
+  AUDIO: (player) => player.getAudioTracks(),
+  VIDEO: (player) => player.getVideoTracks(),
+};
+
+/** A language in its own words. */
+const languageName = (code: string) => {
+  try {
+    return new Intl.DisplayNames([code], { type: 'language' }).of(code) ?? code;
+  } catch {
+    return code;
+  }
+};
+
+const variantOf = (type: TrackKind, track: EngineTrack): TrackVariant => ({
+  languageCode: track.language,
+  isoLanguageCode: track.language,
+  displayName: track.label || (track.height ? `${track.height}p` : languageName(track.language)),
+  mimeType: track.mimeType ?? '',
+  type,
+  bitRate: track.bandwidth ?? 0,
+  role: track.roles,
+});
+
+export const availableTracks = (player: ShakaPlayer, kind: TrackKind) =>
+  tracksOf[kind](player).map((track) => variantOf(kind, track));
+
+export const selectedTrack = (player: ShakaPlayer, kind: TrackKind) => {
+  const active = tracksOf[kind](player).find((track) => track.active);
+  return active && variantOf(kind, active);
+};
+
+interface Wanted {
+  languageCode: string;
+  role?: readonly string[];
+  bitRate?: number;
+}
+/** The track that fits best: the language decides, then the roles, then the rate. */
+const bestOf = <Track extends EngineTrack>(tracks: Track[], { languageCode, role = [], bitRate }: Wanted) => {
+  const inLanguage = tracks.filter(({ language }) => language === languageCode);
+  const inRole = inLanguage.filter(({ roles }) => role.every((name) => roles.includes(name)));
+  const fitting = inRole.length ? inRole : inLanguage;
+  return fitting.find(({ bandwidth }) => bandwidth === bitRate) ?? fitting[0];
+};
+
+const selectAudio = (player: ShakaPlayer, wanted: Wanted) => {
+  const track = bestOf(player.getAudioTracks(), wanted);
+  if (track && !track.active) player.selectAudioTrack(track);
+};
+const selectText = (player: ShakaPlayer, wanted?: Wanted) =>
+  player.selectTextTrack(
+    wanted && wanted.languageCode !== 'OFF' ? (bestOf(player.getTextTracks(), wanted) ?? null) : null,
+  );
+
+export const selectTrack = (player: ShakaPlayer, kind: TrackKind, track?: TrackVariant | null) => {
+  if (kind === 'AUDIO') {
+    if (track) selectAudio(player, track);
+  } else if (kind !== 'VIDEO') selectText(player, track ?? undefined);
+};
+
+/** What the viewer chose for an earlier film. */
+export const selectPreferred = (player: ShakaPlayer, audio?: PreferredAudioLanguage, subtitles = 'OFF') => {
+  if (audio) selectAudio(player, { languageCode: audio.languageCode, role: audio.roles });
+  selectText(player, { languageCode: subtitles });
+};
+
+/** Limits the picture to a number of bits a second; 0 for no limit. Where nothing is that small, the smallest plays. */
+export const limitQuality = (player: ShakaPlayer, maxBitRate: number) =>
+  player.configure({ abr: { restrictions: { maxBandwidth: maxBitRate || Number.POSITIVE_INFINITY } } });

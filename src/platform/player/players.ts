@@ -1,0 +1,8 @@
+import type { BrowserPlayer } from './browser-player';
+
+/** The page's players under the numbers by which views ask for them. */
+const players = new Map<number, BrowserPlayer>();
+
+export const keepPlayer = (player: BrowserPlayer) => players.set(player.getNativeID(), player);
+export const dropPlayer = (player: BrowserPlayer) => players.delete(player.getNativeID());
+export const playerByNumber = (id: number) => players.get(id);

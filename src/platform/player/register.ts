@@ -1,0 +1,2 @@
+// A device application brings the player's modules and views itself.
+export {};

@@ -1,0 +1,12 @@
+import { useEffect, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
+import type { PlaybackViewProps } from '../contract/handle';
+import { playerByNumber } from '../players';
+
+/** Shows the picture of one player; in the browser the view is an element of the page. */
+export function PlaybackView({ playerID, zoomed = false, style, ...rest }: PlaybackViewProps & ViewProps) {
+  const view = useRef<View>(null);
+  useEffect(() => playerByNumber(playerID)?.showIn(view.current as unknown as HTMLElement), [playerID]);
+  useEffect(() => playerByNumber(playerID)?.zoom(zoomed), [playerID, zoomed]);
+  return <View ref={view} {...rest} style={[{ overflow: 'hidden' }, style]} />;
+}
