@@ -43,10 +43,10 @@ export class BrowserPlayer implements NativePlayer {
           return { url: config.mediaURL, start: this.startMs === undefined ? undefined : this.startMs / 1000 };
         },
         ready: this.ready,
+        moved: () => this.reportProgress(),
       },
       this.reports,
     );
-    this.playback.video.addEventListener('seeked', this.reportProgress);
     keepPlayer(this);
   }
 
@@ -123,15 +123,12 @@ export class BrowserPlayer implements NativePlayer {
   addListener = (listener: PlayerListener) => this.reports.add(listener);
   removeListener = (listener: PlayerListener) => this.reports.remove(listener);
 
-  private engine() {
-    const { player } = this.playback;
-    if (!player) throw new Error('The film has not been loaded');
-    return player;
-  }
-  getAvailableTrackVariants = async (kind: TrackKind) => availableTracks(this.engine(), kind);
-  getSelectedTrack = async (kind: TrackKind) => selectedTrack(this.engine(), kind);
+  getAvailableTrackVariants = async (kind: TrackKind) =>
+    this.playback.player ? availableTracks(this.playback.player, kind) : [];
+  getSelectedTrack = async (kind: TrackKind) => this.playback.player && selectedTrack(this.playback.player, kind);
   setPreferredTrackVariant = async (kind: TrackKind, track?: TrackVariant | null) => {
-    selectTrack(this.engine(), kind, track);
+    if (!this.playback.player) return;
+    selectTrack(this.playback.player, kind, track);
     this.reports.tell((listener) => listener.onTrackVariantChanged?.());
   };
   setQualitySelection = async (maxBitRate: number) => {

@@ -13,7 +13,7 @@ export { bookmarkService, queueBookmarkManager } from './bookmarks';
 export { type ContentAuthorizerSettings, contentAuthorizer } from './content-authorizer';
 export { condenseErrorData, type ErrorData, getErrorCode } from './error-data';
 export * from './other-services';
-export { platformAuthorizer, type UserAuthDelegate } from './platform-authorizer';
+export { platformAuthorizer } from './platform-authorizer';
 export { platformErrorFrom } from './platform-errors';
 export * from './views';
 

@@ -1,13 +1,9 @@
 import { device } from '../../platform/device';
 import { nativeEvents, requireNativeModule, type Subscription } from '../../platform/native';
 import { createError, type PlatformError, PlatformErrorCodes } from '../../platform/player';
+import type { UserAuthDelegate } from '../types';
 import { facade } from './facade';
 import { failureText } from './platform-errors';
-
-/** Answers for the viewer whenever the player's services ask who is watching. */
-export interface UserAuthDelegate {
-  fetchUserAuthorizationToken(): Promise<string>;
-}
 
 interface PlatformAuthorizerModule {
   initWithConfig(settings: object, flag?: boolean, more?: unknown): Promise<unknown>;

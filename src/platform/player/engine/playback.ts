@@ -17,6 +17,8 @@ interface Film {
   prepare(shaka: Shaka, player: ShakaPlayer): Promise<Source>;
   /** The first picture is there, nothing has been reported yet. */
   ready(player: ShakaPlayer): void;
+  /** A seek has come to its end. */
+  moved(): void;
   loadTimeoutMs?: number;
   repeats?: boolean;
   /** The state in which a film rests that has come to its end. */
@@ -140,7 +142,7 @@ export class Playback {
 
   private followEngine(player: ShakaPlayer) {
     // What to do after a failure is decided here alone.
-    player.configure({ streaming: { failureCallback: () => {} } });
+    player.configure({ streaming: { failureCallback: (_failure: unknown) => {} } });
     player.addEventListener('error', (event) => {
       const { detail } = event as unknown as { detail: unknown };
       if (isNetworkFailure(detail) && this.isReady) this.recovery.failed(detail);
@@ -182,7 +184,11 @@ export class Playback {
     on('seeking', () => {
       if (this.isReady) this.to({ seeking: 'ACTIVE' });
     });
-    on('seeked', () => this.to({ seeking: 'INACTIVE' }));
+    on('seeked', () => {
+      if (!this.isReady) return;
+      this.to({ seeking: 'INACTIVE' });
+      this.film.moved();
+    });
     on('ended', () => {
       this.begun = false;
       this.reports.tell((listener) => listener.onStreamEnd?.());

@@ -1,0 +1,102 @@
+// A bare page with the browser's player, for what needs real media.
+import { useState } from 'react';
+import { AppRegistry, View } from 'react-native';
+import { nativeEvents, nativeModule, nativeView } from '../../src/platform/native';
+import {
+  createPlayer,
+  fetchPlayer,
+  type NativePlayer,
+  type NativePlayerConfig,
+  type PlaybackAuthorization,
+  type PlaybackViewProps,
+  type PlayerListener,
+} from '../../src/platform/player';
+
+const PlaybackView = nativeView<PlaybackViewProps & { style: object }>('KsZorPlaybackView');
+
+const reports: unknown[][] = [];
+/** Writes down everything that a player reports. */
+const listener = new Proxy({} as PlayerListener, {
+  get:
+    (_, name) =>
+    (...values: unknown[]) =>
+      reports.push([String(name), ...values]),
+});
+
+let show: (shown: PlaybackViewProps) => void = () => {};
+
+/** A player whose picture is on the page, in place of the one before. */
+const open = async (config: NativePlayerConfig, prepare?: (player: NativePlayer) => Promise<unknown>) => {
+  reports.length = 0;
+  const player = await createPlayer(config);
+  player.addListener(listener);
+  await prepare?.(player);
+  show({ playerID: player.getNativeID() });
+  Object.assign(stage, { player });
+  return player;
+};
+
+interface Authorizers {
+  initWithConfig(settings: object): Promise<void>;
+  completeUserAuthTokenFetch(id: string, token: string, error: null): Promise<void>;
+  authorizePlayback(asset: object): Promise<PlaybackAuthorization>;
+}
+const authorizer = (name: string) => nativeModule<Authorizers>(name) as Authorizers;
+
+const signIn = async (url: string, token: string) => {
+  const platform = authorizer('KsZorPlatformAuthorizer');
+  nativeEvents.addListener<{ userAuthCallbackID: string }>('fetchUserAuthorizationToken', ({ userAuthCallbackID }) =>
+    platform.completeUserAuthTokenFetch(userAuthCallbackID, token, null),
+  );
+  await platform.initWithConfig({
+    clientID: 'wexa-local',
+    clientSecret: 'wexa-local',
+    endpointURL: `${url}/oauth/token`,
+  });
+  await authorizer('KsZorContentAuthorizer').initWithConfig({
+    clientRegistrationEndpointURL: `${url}/player/register`,
+    contentAuthEndpointURL: `${url}/player/authorize`,
+    licenseRefreshEndPointURL: `${url}/player/license`,
+    platformClient: { id: 'page', type: 'androidmobile' },
+  });
+};
+const authorize = async (asset: object): Promise<NativePlayerConfig> => {
+  const granted = await authorizer('KsZorContentAuthorizer').authorizePlayback({ mediaType: 'DASH', ...asset });
+  return {
+    mediaURL: granted.contentURL,
+    mediaType: granted.mediaType,
+    drmType: granted.drmType,
+    drmLicenseURL: granted.licenseURL,
+    drmLicenseRefreshToken: granted.licenseRefreshToken,
+    streamId: granted.streamId,
+    keyframe: granted.keyframe,
+  };
+};
+
+const stage = {
+  signIn,
+  authorize,
+  reports,
+  open,
+  fetchPlayer,
+  nativeEvents,
+  nativeModule,
+  show: (shown: PlaybackViewProps) => show(shown),
+  player: undefined as unknown as NativePlayer,
+  video: () => document.querySelector('video') as HTMLVideoElement,
+};
+declare global {
+  interface Window {
+    stage: typeof stage;
+  }
+}
+window.stage = stage;
+
+function Page() {
+  const [shown, setShown] = useState<PlaybackViewProps>({ playerID: -1 });
+  show = setShown;
+  return <View style={{ flex: 1 }}>{PlaybackView && <PlaybackView {...shown} style={{ flex: 1 }} />}</View>;
+}
+
+AppRegistry.registerComponent('Player', () => Page);
+AppRegistry.runApplication('Player', { rootTag: document.getElementById('root') });

@@ -1,0 +1,52 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { type PlayerStage, position, raisePlayer, reportsOf, start, statesOf } from './stage';
+
+const PROTECTED = 'nine-minutes-to-amber';
+
+let stage: PlayerStage;
+let page: Page;
+beforeAll(async () => {
+  stage = await raisePlayer();
+});
+beforeEach(async () => {
+  await stage.client.control('reset', {});
+  page = await stage.open();
+});
+afterEach(() => page?.context().close());
+afterAll(() => stage?.close());
+
+const within = <Value>(read: () => Promise<Value>) => expect.poll(read, { timeout: 10_000 });
+
+it('plays a protected film with its states, from a start position over a seek to its end', async () => {
+  await start(page, PROTECTED, { playbackProperties: { initialStartTimeMillis: 20_000 } });
+  await within(() => position(page)).toBeGreaterThan(20_500);
+  expect(await statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED']);
+  expect(await page.evaluate(() => window.stage.video().videoWidth)).toBeGreaterThan(0);
+
+  await page.evaluate(() => window.stage.player.seek(58_000));
+  await within(async () => (await reportsOf(page)).some(([name]) => name === 'onStreamEnd')).toBe(true);
+  const reports = await reportsOf(page);
+  const seeking = reports.findIndex(([, , , state]) => state === 'ACTIVE');
+  expect(reports.findIndex(([name], index) => index > seeking && name === 'onProgressUpdate')).toBeGreaterThan(0);
+  // A pause behind the end would call it off.
+  expect(await statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED', 'LOADED']);
+  expect(reports.findIndex(([name]) => name === 'onStreamEnd')).toBeGreaterThan(
+    reports.findLastIndex(([, state]) => state === 'STARTED'),
+  );
+});
+
+it('renews a licence that has run out, and says why when there is none', async () => {
+  await stage.client.control('settings', { licenseTokenSeconds: 0 });
+  await start(page, PROTECTED);
+  await within(async () => (await reportsOf(page)).at(-1)?.[0]).toBe('onError');
+  const [, error] = (await reportsOf(page)).at(-1) ?? [];
+  expect(error).toMatchObject({ hexErrorCode: '400205', httpStatusCode: 403, internalError: { errorCode: 403 } });
+  expect(await statesOf(page)).toEqual(['LOADING']);
+
+  // The token of the authorisation is too old, the renewed one is good.
+  const asset = await page.evaluate((id) => window.stage.authorize({ mediaID: id }), PROTECTED);
+  await stage.client.control('settings', { licenseTokenSeconds: 600 });
+  await page.evaluate(async (config) => (await window.stage.open(config)).play(), asset);
+  await within(() => statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED']);
+});
