@@ -1,5 +1,5 @@
 // A bare page with the browser's player, for what needs real media.
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppRegistry, View } from 'react-native';
 import { nativeEvents, nativeModule, nativeView } from '../../src/platform/native';
 import {
@@ -94,7 +94,9 @@ window.stage = stage;
 
 function Page() {
   const [shown, setShown] = useState<PlaybackViewProps>({ playerID: -1 });
-  show = setShown;
+  useEffect(() => {
+    show = setShown;
+  }, []);
   return <View style={{ flex: 1 }}>{PlaybackView && <PlaybackView {...shown} style={{ flex: 1 }} />}</View>;
 }
 

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import type { ViewProps } from 'react-native';
 import { nativeView } from '../../platform/native';
 import type { PlaybackViewProps } from '../../platform/player';
