@@ -1,7 +1,7 @@
 import { nativeModule } from './lookup';
 
 export { BrowserRoot } from './BrowserRoot';
-export { dispatchViewCommand, nativeEvents, nativeModule, nativeView } from './lookup';
+export { dispatchViewCommand, nativeEvents, nativeModule, nativeView, viewNumber } from './lookup';
 export { registerNativeModule, registerNativeView } from './registry';
 export type * from './types';
 

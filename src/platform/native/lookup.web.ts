@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { browserModule } from './browser-modules';
 import { browserView } from './browser-views';
 import { registeredModule, registeredView, registerNativeModule } from './registry';
-import type { NativeEvents, NativeModuleLookup, NativeViewLookup, ViewCommandDispatch } from './types';
+import type { NativeEvents, NativeModuleLookup, NativeViewLookup, ViewCommandDispatch, ViewNumber } from './types';
 
 export const nativeModule: NativeModuleLookup = <Module extends object>(name: string) => {
   const known = registeredModule(name);
@@ -31,4 +31,15 @@ export const nativeEvents: NativeEvents = {
 export const dispatchViewCommand: ViewCommandDispatch = (view, command, args = []) => {
   const handler = (view as Record<string, unknown> | null)?.[command];
   if (typeof handler === 'function') handler.apply(view, args);
+};
+
+// Here a view is its own handle: an element of the page. It gets a number when somebody first asks for it.
+const numbers = new WeakMap<object, number>();
+let numbered = 0;
+export const viewNumber: ViewNumber = (view) => {
+  if (!view || typeof view !== 'object') return undefined;
+  const known = numbers.get(view);
+  if (known) return known;
+  numbers.set(view, ++numbered);
+  return numbered;
 };
