@@ -38,6 +38,7 @@ export type {
 export { APISDK, APISDKInstance } from './client/api-sdk';
 export { createBaseRequest } from './client/base-request';
 export { commonApi } from './client/common-api';
+export { gotNoReply } from './client/failures';
 export { setUpGeoLocationApi } from './client/geo-location-endpoints';
 export { createRequestSlice } from './client/request-slice';
 export type { SearchHistoryEntry } from './client/search-history-endpoints';

@@ -1,5 +1,6 @@
 import { type BaseQueryFn, type FetchBaseQueryArgs, fetchBaseQuery } from '@reduxjs/toolkit/query';
 import { isNetworkAvailable, showNetworkFailure } from '../../store';
+import { gotNoReply } from './failures';
 import type { ApiFailure, ApiRequest } from './types';
 
 export const REQUEST_TIMEOUT_MS = 30_000;
@@ -12,8 +13,16 @@ function withValues(params: ApiRequest['params']) {
   return entries.length > 0 ? Object.fromEntries(entries) : undefined;
 }
 
+/** Stands for a reply whose connection was lost before its end. */
+const CUT_OFF = Symbol('cut off');
+
 async function readReply(response: Response) {
-  const text = await response.text();
+  let text: string;
+  try {
+    text = await response.text();
+  } catch {
+    return CUT_OFF;
+  }
   try {
     return text ? JSON.parse(text) : null;
   } catch (error) {
@@ -26,12 +35,12 @@ async function readReply(response: Response) {
 /** The function that sends one request record. `prepareHeaders` sees the record as it is sent, and the store. */
 export function createBaseRequest(prepareHeaders?: FetchBaseQueryArgs['prepareHeaders']): BaseRequest {
   const send = fetchBaseQuery({ prepareHeaders, responseHandler: readReply, timeout: REQUEST_TIMEOUT_MS });
-  return (request, context, extraOptions) =>
-    send({ ...request, params: withValues(request.params) }, context, extraOptions as object);
+  return async (request, context, extraOptions) => {
+    const result = await send({ ...request, params: withValues(request.params) }, context, extraOptions as object);
+    const reply = result.error ? result.error.data : result.data;
+    return reply === CUT_OFF ? { error: { status: 'FETCH_ERROR', error: 'The reply was cut off' } } : result;
+  };
 }
-
-export const gotNoReply = (error: object | undefined): boolean =>
-  error !== undefined && 'status' in error && (error.status === 'FETCH_ERROR' || error.status === 'TIMEOUT_ERROR');
 
 /** Brings up the network notice when a request got no reply and the device is offline. */
 export function noticeLostNetwork(error: ApiFailure | undefined, context: Pick<RequestContext, 'dispatch'>) {

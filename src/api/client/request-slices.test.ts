@@ -88,13 +88,14 @@ describe('requests to the content services', () => {
       () => ({ status: 500, body: '<h1>Bad gateway</h1>' }),
       () => ({ status: 404, body: { header: { code: 7 } } }),
       () => ({ body: 'not json' }),
+      () => ({ body: accepted, isCutOff: true }),
     ];
     for (const failure of failures) {
       fakeService(failure);
       const { error } = await send('getResource');
       states((error as { status: unknown }).status);
     }
-    expect(states.mock.calls.flat()).toEqual(['FETCH_ERROR', 500, 404, 'PARSING_ERROR']);
+    expect(states.mock.calls.flat()).toEqual(['FETCH_ERROR', 500, 404, 'PARSING_ERROR', 'FETCH_ERROR']);
   });
 
   it.each([

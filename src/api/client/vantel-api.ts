@@ -3,6 +3,7 @@ import { getAppStoreType, removeUndefinedAndEmpty } from '../../utils';
 import { refreshVantelTokens } from '../tokens/refresh-tokens';
 import { carriesUserTokens } from './auth-groups';
 import { type BaseRequest, createBaseRequest, noticeLostNetwork } from './base-request';
+import { asFailure } from './failures';
 import { createRequestSlice } from './request-slice';
 import type { ApiRequest } from './types';
 
@@ -19,6 +20,10 @@ const send = createBaseRequest((headers, { arg, endpoint, getState }) => {
   if (ovatToken) headers.set('X-Authorization', ovatToken);
 });
 
+/** Every reply to a question has a header, or data at least. A reply to a write may be empty. */
+const isEnvelope = (reply: unknown) =>
+  typeof reply === 'object' && reply !== null && ('header' in reply || 'data' in reply);
+
 const baseVantelQuery: BaseRequest = async (request, context, extraOptions) => {
   const state = context.getState() as RootState;
   const policy = removeUndefinedAndEmpty(state.policy);
@@ -27,7 +32,10 @@ const baseVantelQuery: BaseRequest = async (request, context, extraOptions) => {
   const params = { ...request.params, ...policy, ...clientParams };
   const result = await send({ ...request, params }, context, extraOptions);
   noticeLostNetwork(result.error, context);
-  return result;
+  const isRead = !request.method || request.method.toLowerCase() === 'get';
+  return isRead && !result.error && !isEnvelope(result.data)
+    ? asFailure('The reply has no form that is known')
+    : result;
 };
 
 /** Requests to the content services. */

@@ -1,9 +1,11 @@
 import type { ResourceRecord } from '../../types';
 import { AuthGroups } from '../client/auth-groups';
+import { asFailure } from '../client/failures';
 import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
+import { recordsOf, requireList } from '../model/lists';
 import type { DataStoreApi } from './data-store-endpoints';
-import { asFailure, lookUpResources } from './look-up-resources';
+import { lookUpResources } from './look-up-resources';
 
 const bookmarksEndpoints = {
   GET_BOOKMARK: { url: '/user/bookmark/lookup', method: 'get' },
@@ -52,8 +54,9 @@ export const setUpBookmarksApi = (baseUrl: string, dataStoreApi: DataStoreApi) =
             });
             if (page.error) return { error: page.error };
             const reply = page.data as ContentServiceEnvelope<Bookmark[]>;
-            const offsets = new Map(reply.data.map((bookmark) => [assetIdOf(bookmark), bookmark.offset]));
-            const resources = await lookUpResources(dataStoreApi, dispatch, reply.data.map(assetIdOf));
+            const bookmarks = recordsOf(requireList(reply.data));
+            const offsets = new Map(bookmarks.map((bookmark) => [assetIdOf(bookmark), bookmark.offset]));
+            const resources = await lookUpResources(dataStoreApi, dispatch, bookmarks.map(assetIdOf));
             return {
               data: {
                 ...reply,

@@ -3,6 +3,7 @@ import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
 import { adaptCatalogResponse, type CatalogResponse, type RawCatalog } from '../model/catalog';
 import { adaptContainer } from '../model/container';
+import { recordsOf, requireList } from '../model/lists';
 import type { PageArguments } from './resource-list-reply';
 
 const catalogEndpoints = {
@@ -72,7 +73,7 @@ export const setUpCatalogApi = (baseUrl = '') =>
           { getCardStyle, appendSeeAllResource = true },
         ) => ({
           ...reply,
-          data: reply.data.map((container, position) =>
+          data: recordsOf(requireList(reply.data)).map((container, position) =>
             adaptContainer(container, getCardStyle, position, appendSeeAllResource),
           ),
         }),

@@ -2,6 +2,7 @@ import type { RawResource } from '../../types';
 import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
 import { adaptNoSearchResources, adaptResource } from '../model/container';
+import { recordsOf } from '../model/lists';
 import type { ResourceClass } from '../model/resource-class';
 import { adaptSeriesMetadataArray, type RawSeason, type SeriesMetadata } from '../model/season';
 import { adaptSystemMessage, type RawSystemMessage, type SystemMessageRecord } from '../model/system-message';
@@ -185,7 +186,7 @@ export const setUpDataStoreApi = (baseUrl = '') => {
         query: ({ reg, deviceType, client, stage, deviceModel }) =>
           request('GET_SYSTEM_MESSAGES', { reg, ntf_dt: deviceType, client, ntf_stg: stage, ntf_dm: deviceModel }),
         transformResponse: (reply: ContentServiceEnvelope<RawSystemMessage[]>) =>
-          reply.data?.map(adaptSystemMessage) ?? [],
+          recordsOf(reply.data).map(adaptSystemMessage),
       }),
     }),
   });

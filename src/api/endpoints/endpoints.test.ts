@@ -266,12 +266,22 @@ describe('the result', () => {
     ['catalogApi', 'getCollections', { collectionsId: 'a', getCardStyle }],
     ['dataStoreApi', 'getResource', { id: 'a', resourceType: 'movie' }],
     ['bookmarkApi', 'getBookmarkList', {}],
-  ])('of %s %s is a failure when the reply lacks what it needs', async (group, endpoint, args) => {
-    vi.spyOn(console, 'error').mockImplementation(() => {}); // the request layer reports it while developing
-    fakeService(() => reply());
-    const { data, error } = await start(group, endpoint, args);
-    expect(data).toBeUndefined();
-    expect(error).toBeDefined();
+  ])('of %s %s is a quiet failure when the reply lacks what it needs', async (group, endpoint, args) => {
+    const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+    for (const body of [reply().body, {}, null, [], 'null']) {
+      fakeService(() => ({ body }));
+      const { data, error } = await start(group, endpoint, args);
+      expect(data).toBeUndefined();
+      expect(error).toBeDefined();
+    }
+    expect(report).not.toHaveBeenCalled();
+  });
+
+  it('of a list is a failure, not an empty list, when the reply has no known form', async () => {
+    for (const body of [{}, null, []]) {
+      fakeService(() => ({ body }));
+      expect((await start('dataStoreApi', 'getSeeAllResources', { url: base })).error).toBeDefined();
+    }
   });
 
   it('tells the refusal of a favourite to the caller', async () => {

@@ -3,6 +3,7 @@ import { AuthGroups } from '../client/auth-groups';
 import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
 import { adaptEpgChannel, type RawEpgChannel } from '../model/epg-channel';
+import { recordsOf } from '../model/lists';
 
 const epgEndpoints = {
   GET_EPG: { url: '/content/epg', method: 'get' },
@@ -15,8 +16,7 @@ export const setUpEpgApi = (baseUrl: string) =>
     endpoints: (build) => ({
       [AuthGroups.GET_EPG]: build.mutation<EpgChannel[], Record<string, string>>({
         query: (params) => ({ url: baseUrl + epgEndpoints.GET_EPG.url, method: epgEndpoints.GET_EPG.method, params }),
-        transformResponse: ({ data }: ContentServiceEnvelope<RawEpgChannel[]>) =>
-          Array.isArray(data) ? data.map(adaptEpgChannel) : [],
+        transformResponse: ({ data }: ContentServiceEnvelope<RawEpgChannel[]>) => recordsOf(data).map(adaptEpgChannel),
       }),
     }),
   });

@@ -1,9 +1,11 @@
 import type { ResourceRecord } from '../../types';
 import { AuthGroups } from '../client/auth-groups';
+import { asFailure } from '../client/failures';
 import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
+import { recordsOf, requireList } from '../model/lists';
 import type { DataStoreApi } from './data-store-endpoints';
-import { asFailure, lookUpResources } from './look-up-resources';
+import { lookUpResources } from './look-up-resources';
 import type { ExtraParams } from './resource-list-reply';
 
 const favoritesEndpoints = {
@@ -46,7 +48,7 @@ export const setFavouritesApi = (baseUrl: string, dataStoreApi: DataStoreApi) =>
             });
             if (page.error) return { error: page.error };
             const reply = page.data as ContentServiceEnvelope<Favorite[]>;
-            const ids = reply.data.map(({ itemId }) => itemId);
+            const ids = recordsOf(requireList(reply.data)).map(({ itemId }) => itemId);
             return { data: { ...reply, adaptedResources: await lookUpResources(dataStoreApi, dispatch, ids) } };
           } catch (error) {
             return asFailure(error);

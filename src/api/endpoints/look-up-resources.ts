@@ -1,4 +1,3 @@
-import type { ApiFailure } from '../client/types';
 import type { ResourceClass } from '../model/resource-class';
 import type { DataStoreApi } from './data-store-endpoints';
 
@@ -14,8 +13,3 @@ export async function lookUpResources(
   const { data } = (await dispatch(lookup)) as { data?: { data: ResourceClass[] } };
   return data?.data;
 }
-
-/** The form in which a request reports a failure of its own steps. */
-export const asFailure = (error: unknown): { error: ApiFailure } => ({
-  error: { status: 'CUSTOM_ERROR', error: error instanceof Error ? error.message : String(error) },
-});

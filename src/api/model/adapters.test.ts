@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { GetCardStyle, RawContainer } from '../../types';
+import type { GetCardStyle, RawContainer, RawResource } from '../../types';
 import { adaptCatalogResponse, type RawCatalog } from './catalog';
 import { mapChannelInfo } from './channel-info';
 import { adaptCollections } from './collection';
@@ -203,5 +203,66 @@ it.each([
     notificationType,
     stage: 'launch',
     lookupOrder: 0,
+  });
+});
+
+describe('something that is not what it should be', () => {
+  const text = en('Title');
+  const item: RawResource = {
+    id: 'a',
+    lon: text,
+    log: en(['Drama']),
+    ia: ['0-16x9'],
+    locs: [{ id: 'p', lon: text, ia: ['0-1x1'] }],
+    mar: [{ t: 'intro' as never, m_st: 1, m_ed: 2 }],
+    ent: [{ con: 'nz', sp: ['x'] }],
+    rat: [{ v: 'PG' }],
+    ex_id: [{ t: 'x', v: '1' }],
+    cust_spr_tg: [{ id: 's', lon: text, dt: [], ia: [] }],
+    cust_pdp_attrs: [{ k: 'expire_display_text', v: '#fff|Soon' }],
+    appliesif: { reg: ['nz'], dt: [] },
+    ch: { lon: text, ia: ['0-1x1'] },
+    pgm: { lon: text, log: en(['News']), locs: [{ id: 'p' }], rat: [{ v: 'PG' }] },
+  };
+  const rail: RawContainer = {
+    id: 'r',
+    lon: text,
+    cd: [item, { id: 'b' }],
+    i: [{ count: 2 }],
+    con_dcr: [],
+    diar: [{ dt: 'tv' as never, iar: '0-1x1' }],
+    spr: { enable: true, ia: ['0-1x1'], lon: text },
+  };
+  const WRONG = [null, '', 'text', {}, [], [null], [''], 7];
+
+  /** Reads a record as screens do, getters included. */
+  const draw = (record: object) => {
+    for (const value of Object.values(record)) if (typeof value === 'function') value.call(record);
+  };
+
+  it('in a title or its rail costs neither the title nor the rail', () => {
+    for (const wrong of WRONG) {
+      for (const key of Object.keys(item)) {
+        const { resources } = adaptContainer({ ...rail, cd: [{ ...item, [key]: wrong }, { id: 'b' }] }, noStyle, 0);
+        expect(resources.map(({ id }) => id)).toContain('b');
+        resources.forEach(draw);
+      }
+      for (const key of Object.keys(rail)) draw(adaptContainer({ ...rail, [key]: wrong }, noStyle, 0));
+    }
+  });
+
+  it('among records costs only itself', () => {
+    const t = [null, { id: 'home', c: [null, { ...rail, cd: [null, '', item, []] }] }, { id: 'films', c: '' }] as never;
+    const { tabs } = adaptCatalogResponse({ header: { code: 0 }, data: { id: 'c', t } }, noStyle).catalog;
+    expect(
+      tabs.map(({ id, containers }) => [id, containers.map(({ resources }) => resources.map((r) => r.id))]),
+    ).toEqual([
+      ['home', [['a']]],
+      ['films', []],
+    ]);
+    expect(adaptEpgChannel({ cid: 'one' })).toMatchObject({ id: 'one', programs: [] });
+    expect(
+      personalizationAdapter([null, { tag: 'favorite', data: [null, { info: item }] }] as never).favorite.resources,
+    ).toMatchObject([{ id: 'a' }]);
   });
 });

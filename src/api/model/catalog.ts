@@ -11,6 +11,7 @@ import type {
 } from '../../types';
 import type { ContentServiceEnvelope } from '../client/types';
 import { adaptContainer } from './container';
+import { listOnly, recordsOf } from './lists';
 import { getLocalizedValue } from './localized';
 
 interface RawPagination {
@@ -105,8 +106,8 @@ export function adaptCatalogResponse(
       endDate: toDate(data.ed_dt),
       updatedAt: toDate(data.ut),
       type: data.ty,
-      tabs: data.t?.map((tab) => adaptTab(tab, getCardStyle)) ?? [],
-      pagination: adaptPagination(data.t?.find((tab) => tab.pagination)?.pagination),
+      tabs: recordsOf(data.t).map((tab) => adaptTab(tab, getCardStyle)),
+      pagination: adaptPagination(recordsOf(data.t).find((tab) => tab.pagination)?.pagination),
       seo: adaptSeo(data.seo),
     },
   };
@@ -118,7 +119,7 @@ const adaptTab = (tab: RawTab, getCardStyle: GetCardStyle): CatalogTab => ({
   urlName: tab.nu || '',
   startDate: toDate(tab.st_dt),
   endDate: tab.ed_dt ? new Date(tab.ed_dt) : new Date(),
-  containers: tab.c?.map((container, position) => adaptContainer(container, getCardStyle, position)) ?? [],
+  containers: recordsOf(tab.c).map((container, position) => adaptContainer(container, getCardStyle, position)),
   pagination: adaptPagination(tab.pagination),
   seo: adaptSeo(tab.seo),
   applicability: tab.appliesif && {
@@ -126,7 +127,7 @@ const adaptTab = (tab: RawTab, getCardStyle: GetCardStyle): CatalogTab => ({
     deviceTypes: tab.appliesif.dt,
     regions: tab.appliesif.reg,
   },
-  personalizedContainerTypes: tab.c_src_ty_list,
+  personalizedContainerTypes: listOnly(tab.c_src_ty_list),
 });
 
 const adaptPagination = (pagination: RawPagination | undefined): CatalogPagination | undefined =>
@@ -145,6 +146,6 @@ const adaptSeo = (seo: RawSeo | undefined): SeoInfo | undefined =>
     getTitle: (lang = 'en') => getLocalizedValue(seo.lon, lang),
     getDescription: (lang = 'en') => getLocalizedValue(seo.lod, lang),
     // the language's own keywords as they were sent: no other language, and a single text stays one
-    getKeywords: (lang = 'en') => seo.lok?.find((entry) => entry.lang === lang)?.n || [],
+    getKeywords: (lang = 'en') => recordsOf(seo.lok).find((entry) => entry.lang === lang)?.n || [],
     openGraph: { siteName: seo.og?.sn, type: seo.og?.ty },
   };

@@ -1,4 +1,5 @@
 import type { ChannelInfo, RawChannel } from '../../types';
+import { listOnly } from './lists';
 import { getLocalizedValue } from './localized';
 
 /**
@@ -16,7 +17,7 @@ export function mapChannelInfo(
     externalId: ch.ex_id ?? fallback?.externalId,
     callSign: ch.cs || fallback?.callSign || '',
     affiliateCallSign: ch.acs ?? fallback?.affiliateCallSign,
-    imageAssets: ch.ia ?? fallback?.imageAssets,
+    imageAssets: listOnly(ch.ia) ?? fallback?.imageAssets,
     dvrEnabled: ch.de ?? fallback?.dvrEnabled,
     dvrDurationSeconds: ch.dd ?? fallback?.dvrDurationSeconds,
     getTitle: (lang = 'en') => getLocalizedValue(ch.lon, lang) || fallback?.getTitle?.(lang) || '',

@@ -9,6 +9,7 @@ import type {
 } from '../../types';
 import { adaptContainer, adaptResource } from './container';
 import { adaptDeviceRatios, DEFAULT_IMAGE_RATIO } from './container-looks';
+import { recordsOf } from './lists';
 
 /** A content item that is also a page of rails. */
 export interface RawCollection extends RawResource {
@@ -44,7 +45,7 @@ export function adaptCollection(item: RawCollection, getCardStyle: GetCardStyle,
     containerLayout: item.lo,
     style: item.s || 'regular',
     cardType: item.stl,
-    containers: item.c?.map((container, index) => adaptContainer(container, getCardStyle, index)) ?? [],
+    containers: recordsOf(item.c).map((container, index) => adaptContainer(container, getCardStyle, index)),
     analyticsParams: {
       resourcePosition: position,
       collectionID: resource.id,
@@ -54,4 +55,4 @@ export function adaptCollection(item: RawCollection, getCardStyle: GetCardStyle,
 }
 
 export const adaptCollections = (items: RawCollection[] | undefined, getCardStyle: GetCardStyle): CollectionRecord[] =>
-  items?.map((item, position) => adaptCollection(item, getCardStyle, position)) ?? [];
+  recordsOf(items).map((item, position) => adaptCollection(item, getCardStyle, position));

@@ -9,12 +9,13 @@ import type {
   RawContainerSponsor,
   RawDeviceRatio,
 } from '../../types';
+import { recordsOf } from './lists';
 import { getLocalizedValue } from './localized';
 
 export const DEFAULT_IMAGE_RATIO = '0-16x9';
 
 export const adaptDeviceRatios = (ratios: RawDeviceRatio[] | undefined): DeviceRatio[] =>
-  ratios?.map(({ dt, iar }) => ({ deviceType: dt, aspectRatio: iar })) ?? [];
+  recordsOf(ratios).map(({ dt, iar }) => ({ deviceType: dt, aspectRatio: iar }));
 
 export const adaptTextStyle = (style: RawContainer['text_style']): ContainerTextStyle | undefined =>
   style && {

@@ -15,6 +15,7 @@ import {
   adaptTextStyle,
   DEFAULT_IMAGE_RATIO,
 } from './container-looks';
+import { asList, recordsOf } from './lists';
 import { getLocalizedValue } from './localized';
 import { ResourceClass } from './resource-class';
 import { isSeeAllEnabled, prepareSeeAllResource } from './see-all';
@@ -27,7 +28,7 @@ export const adaptResource = (
 
 /** The records of a list reply, each with its place in the list. */
 export const adaptResources = (items: RawResource[] | undefined): ResourceClass[] =>
-  items?.map((item, resourcePosition) => adaptResource(item, undefined, { resourcePosition })) ?? [];
+  recordsOf(items).map((item, resourcePosition) => adaptResource(item, undefined, { resourcePosition }));
 
 export const adaptNoSearchResources = adaptResources;
 
@@ -47,7 +48,7 @@ export function adaptContainer(
     containerIndex: containerPosition,
     layout: container.lo || 'carousel',
     style: container.s || 'regular',
-    contentDecorators: container.con_dcr ?? [],
+    contentDecorators: asList(container.con_dcr),
     resources: adaptItems(container, containerPosition, appendSeeAllResource),
     imageAspectRatio,
     deviceSpecificRatios: adaptDeviceRatios(container.diar),
@@ -75,7 +76,8 @@ export function adaptContainer(
 }
 
 function adaptItems(container: RawContainer, containerPosition: number, appendSeeAll: boolean): ResourceClass[] {
-  if (!container.cd?.length) return [];
+  const items = recordsOf(container.cd);
+  if (items.length === 0) return [];
   const containerName = getLocalizedValue(container.lon, 'en');
   const place = (resourcePosition: number): ResourceAnalyticsParams => ({
     containerPosition,
@@ -85,7 +87,7 @@ function adaptItems(container: RawContainer, containerPosition: number, appendSe
     containerLayout: container.lo,
   });
 
-  const resources = container.cd.map((item, position) => adaptResource(item, container, place(position)));
+  const resources = items.map((item, position) => adaptResource(item, container, place(position)));
   if (appendSeeAll && container.lo !== 'banner' && isSeeAllEnabled(container)) {
     const seeAll = ResourceClass.fromAdaptedData(prepareSeeAllResource(container), undefined, container);
     seeAll.analyticsParams = place(resources.length);

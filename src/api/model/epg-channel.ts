@@ -1,4 +1,5 @@
 import type { EpgChannel, LocalizedText, RawResource } from '../../types';
+import { recordsOf } from './lists';
 import { getLocalizedValue } from './localized';
 import { ResourceClass } from './resource-class';
 
@@ -6,15 +7,15 @@ export interface RawEpgChannel {
   cid?: string;
   lon?: LocalizedText;
   lod?: LocalizedText;
-  airing: RawResource[];
+  airing?: RawResource[];
 }
 
 export const adaptEpgChannel = (channel: RawEpgChannel): EpgChannel => ({
   id: channel.cid ?? '',
   getTitle: (lang = 'en') => getLocalizedValue(channel.lon, lang),
   getDescription: (lang = 'en') => getLocalizedValue(channel.lod, lang),
-  programs: channel.airing.map((airing, resourcePosition) =>
+  programs: recordsOf(channel.airing).map((airing, resourcePosition) =>
     ResourceClass.fromRawData(airing, undefined, { resourcePosition }),
   ),
-  supportedChannelImageAspectRatios: channel.airing[0]?.ch?.ia,
+  supportedChannelImageAspectRatios: recordsOf(channel.airing)[0]?.ch?.ia,
 });

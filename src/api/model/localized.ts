@@ -1,14 +1,15 @@
 import type { LocalizedText, LocalizedTexts } from '../../types';
+import { asList, recordsOf } from './lists';
 
 /** The text in a language, else in the first language present, else "". */
 export function getLocalizedValue(values: LocalizedText | undefined, lang: string): string {
-  if (!values?.length) return '';
-  return (values.find((entry) => entry.lang === lang) ?? values[0]).n;
+  const texts = recordsOf(values);
+  return (texts.find((entry) => entry.lang === lang) ?? texts[0])?.n ?? '';
 }
 
 /** The texts in a language. Unlike single texts, lists don't fall back to another language. */
 export function getLocalizedValues(values: LocalizedTexts | undefined, lang: string): string[] {
-  const entry = values?.find((value) => value.lang === lang);
+  const entry = recordsOf(values).find((value) => value.lang === lang);
   if (!entry) return [];
   return Array.isArray(entry.n) ? entry.n : [entry.n];
 }
@@ -18,7 +19,7 @@ export function getLocalizedValues(values: LocalizedTexts | undefined, lang: str
  * "12-16x9" when that stands first.
  */
 export function getImageUrl(keys: string[] | undefined, key: string): string | undefined {
-  return keys?.find((candidate) => candidate.includes(key));
+  return asList(keys).find((candidate) => candidate?.includes(key));
 }
 
 /** A run time as "1h 30m", or "1hr 30min" in the long form. */

@@ -1,5 +1,6 @@
 import type { LocalizedText, RawResource, ResourceRecord } from '../../types';
 import { adaptResource } from './container';
+import { asList, recordsOf } from './lists';
 import { getLocalizedValue } from './localized';
 
 export interface RawPersonalRail {
@@ -25,7 +26,7 @@ export interface PersonalRail {
 export type PersonalizationMap = Record<string, PersonalRail>;
 
 export const personalizationAdapter = (rails: RawPersonalRail[]): PersonalizationMap =>
-  Object.fromEntries(rails.map((rail) => [rail.tag, adaptRail(rail)]));
+  Object.fromEntries(recordsOf(rails).map((rail) => [rail.tag, adaptRail(rail)]));
 
 export const emptyPersonalizationAdapter = (tags: string[]): PersonalizationMap =>
   Object.fromEntries(tags.map((tag) => [tag, { resources: [] }]));
@@ -34,18 +35,12 @@ function adaptRail(rail: RawPersonalRail): PersonalRail {
   const containerName = getLocalizedValue(rail.lon, 'en');
   return {
     // positions count the items as they were sent, also those that the service couldn't describe
-    resources: rail.data.flatMap(({ info, offset, ut, episodeId, seasonId }, resourcePosition) =>
-      info
-        ? {
-            ...adaptResource(info),
-            progressOffset: offset,
-            ut,
-            episodeId,
-            seasonId,
-            analyticsParams: { resourcePosition, containerName },
-          }
-        : [],
-    ),
+    resources: asList(rail.data).flatMap((item, resourcePosition) => {
+      if (!item?.info) return [];
+      const { info, offset, ut, episodeId, seasonId } = item;
+      const analyticsParams = { resourcePosition, containerName };
+      return { ...adaptResource(info), progressOffset: offset, ut, episodeId, seasonId, analyticsParams };
+    }),
     getTitle: (lang = 'en') => getLocalizedValue(rail.lon, lang),
   };
 }

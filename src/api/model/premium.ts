@@ -1,4 +1,5 @@
 import type { RawEntitlement } from '../../types';
+import { recordsOf } from './lists';
 
 const FREE_PACKAGE = 'urn:package:free';
 
@@ -7,7 +8,7 @@ const offersFreePackage = ({ sp }: RawEntitlement) =>
 
 /** Whether a service item needs a purchase: true unless an entitlement offers the free package. */
 export const isContentPremium = (entitlements: RawEntitlement[] | undefined): boolean =>
-  !Array.isArray(entitlements) || !entitlements.some(offersFreePackage);
+  !Array.isArray(entitlements) || !recordsOf(entitlements).some(offersFreePackage);
 
 /** The same test as a content record makes it: an item without entitlements isn't premium. */
 export const isRecordPremium = (entitlements: RawEntitlement[] | undefined): boolean =>

@@ -7,6 +7,7 @@ import {
   type RawProgram,
   ResourceType,
 } from '../../types';
+import { asList, listOnly, recordsOf } from './lists';
 import { getLocalizedValue, getLocalizedValues } from './localized';
 
 type TextGetter = ProgramInfo['getTitle'];
@@ -66,10 +67,10 @@ export function mapProgramInfo(
     releaseYear: pgm.r ?? fallback?.releaseYear,
     releaseDate: pgm.rdt ?? fallback?.releaseDate,
     originalAirDate: pgm.oadt ?? fallback?.originalAirDate,
-    imageAssets: pgm.ia ?? fallback?.imageAssets,
-    externalImageAssets: pgm.ex_ia ?? fallback?.externalImageAssets,
+    imageAssets: listOnly(pgm.ia) ?? fallback?.imageAssets,
+    externalImageAssets: listOnly(pgm.ex_ia) ?? fallback?.externalImageAssets,
     advisory: pgm.adv ?? fallback?.advisory,
-    ratings: pgm.rat ?? fallback?.ratings,
+    ratings: listOnly(pgm.rat) ?? fallback?.ratings,
     awards: pgm.aw ?? fallback?.awards,
     closedCaptioning: pgm.cc === undefined ? fallback?.closedCaptioning : pgm.cc === BooleanEnum.True,
     videoQuality: pgm.vq ?? fallback?.videoQuality,
@@ -95,6 +96,6 @@ function genreGetter(genres: LocalizedTexts | undefined, fallback?: TextGetter):
 }
 
 function peopleGetter(people: RawPerson[] | undefined, fallback?: PeopleGetter): PeopleGetter | undefined {
-  if (!people?.length) return fallback;
-  return () => people;
+  if (!asList(people).length) return fallback;
+  return () => recordsOf(people);
 }

@@ -1,4 +1,5 @@
 import type { LocalizedText, RawEntitlement } from '../../types';
+import { listOnly, recordsOf, requireList } from './lists';
 import { getLocalizedValue } from './localized';
 
 export interface RawSeason {
@@ -52,7 +53,7 @@ export const adaptSeriesMetadata = (season: RawSeason): SeriesMetadata => ({
   tags: season.tg,
   status: season.st,
   entitlements: season.ent,
-  isExclusive: season.tg?.includes('exclusive'),
+  isExclusive: listOnly(season.tg)?.includes('exclusive'),
   adsEnabled: season.ad === 'true',
   networkData: { network: season.net, urn: season.urn, providerName: season.pn },
   publicationTime: { startDate: season.st_dt, endDate: season.ed_dt },
@@ -60,4 +61,6 @@ export const adaptSeriesMetadata = (season: RawSeason): SeriesMetadata => ({
   license: { licenseWindowStart: season.lws, licenseWindowEnd: season.lwe },
 });
 
-export const adaptSeriesMetadataArray = (seasons: RawSeason[]): SeriesMetadata[] => seasons.map(adaptSeriesMetadata);
+/** Fails without a list. */
+export const adaptSeriesMetadataArray = (seasons: RawSeason[]): SeriesMetadata[] =>
+  recordsOf(requireList(seasons)).map(adaptSeriesMetadata);

@@ -1,4 +1,5 @@
 import { type LocalizedText, type SystemMessageFrequency, SystemMessageStage } from '../../types';
+import { asList, recordsOf } from './lists';
 import { getLocalizedValue } from './localized';
 
 interface RawVersionCondition {
@@ -64,10 +65,10 @@ const DISMISSIBLE = 'dismissible';
 const toDate = (value: string | undefined) => (value ? new Date(value) : undefined);
 
 const adaptVersions = (conditions: RawVersionCondition[] | undefined): VersionCondition[] =>
-  conditions?.map(({ oper, ver }) => ({
+  recordsOf(conditions).map(({ oper, ver }) => ({
     operator: oper,
     version: { majorVersion: ver.mjr, minorVersion: ver.mnr, revisionVersion: ver.rvr, buildNumber: ver.bld },
-  })) ?? [];
+  }));
 
 export const adaptSystemMessage = (message: RawSystemMessage): SystemMessageRecord => ({
   id: message.id ?? '',
@@ -76,18 +77,18 @@ export const adaptSystemMessage = (message: RawSystemMessage): SystemMessageReco
   createdTime: toDate(message.ct),
   contentType: message.cty ?? 'notification',
   frequency: message.frq,
-  supportedImageAspectRatios: message.ia ?? [],
+  supportedImageAspectRatios: asList(message.ia),
   getDescription: (lang = 'en') => getLocalizedValue(message.lod, lang),
   getTitle: (lang = 'en') => getLocalizedValue(message.lon, lang),
   getImageAltText: (lang = 'en') => getLocalizedValue(message.loiat, lang),
-  actions: message.ntf_cta?.map(({ cta_act, cta_txt }) => ({ action: cta_act, text: cta_txt })) ?? [],
-  applicableDeviceTypes: message.ntf_dt ?? [],
+  actions: recordsOf(message.ntf_cta).map(({ cta_act, cta_txt }) => ({ action: cta_act, text: cta_txt })),
+  applicableDeviceTypes: asList(message.ntf_dt),
   startDate: toDate(message.ntf_st_dt),
   endDate: toDate(message.ntf_ed_dt),
   lookupOrder: message.ntf_lz ?? 0,
   stage: message.ntf_stg ?? SystemMessageStage.Launch,
   isDismissible: !message.ty || message.ty === DISMISSIBLE,
-  products: message.prd ?? [],
+  products: asList(message.prd),
   publicationStatus: message.st ?? '',
   notificationType: message.ty ?? DISMISSIBLE,
   uniqueResourceName: message.urn ?? '',

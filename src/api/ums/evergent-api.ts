@@ -4,11 +4,11 @@ import { LogoutActionSource, type RootState, UserType } from '../../types';
 import {
   type BaseRequest,
   createBaseRequest,
-  gotNoReply,
   noticeLostNetwork,
   REQUEST_TIMEOUT_MS,
   type RequestContext,
 } from '../client/base-request';
+import { gotNoReply } from '../client/failures';
 import { createRequestSlice } from '../client/request-slice';
 import { withinTimeLimit } from '../client/time-limit';
 import type { ApiRequest } from '../client/types';

@@ -18,7 +18,7 @@ import { appController } from '../app/app-controller';
 import type { UmsResult } from '../ums/types';
 import { runStartSequence } from './start-sequence';
 
-let replies: Record<string, FakeReply>;
+let replies: Record<string, FakeReply | undefined>;
 let session: UmsResult;
 let configs: Record<string, unknown>;
 
@@ -52,6 +52,7 @@ async function start({ isWanted = (): boolean => true } = {}) {
   const events: string[] = [];
   const { requests } = fakeService(({ path }) => {
     events.push(path);
+    if (path in replies && !replies[path]) throw new TypeError('Failed to fetch');
     return replies[path] ?? { status: 404 };
   });
   const plainFetch = fetch;
@@ -92,6 +93,11 @@ describe('the end of a start', () => {
       'without a platform token',
       () => void (replies['/oauth'] = { status: 500 }),
       '/oauth | ! HNAuthTokenFetchFailed | FAILED | loaded',
+    ],
+    [
+      'without an answer to the request for a platform token',
+      () => void (replies['/oauth'] = undefined),
+      '/oauth | ! NetworkError | FAILED | loaded',
     ],
     ['without a client', () => void (configs = {}), 'FAILED | ! AppConfigFetchFailed | loaded | thrown'],
     ['with a restored session', () => signedIn('r'), '/oauth | CONFIGURED | loaded'],

@@ -1,4 +1,4 @@
-import { APISDKInstance } from '../../api';
+import { APISDKInstance, gotNoReply } from '../../api';
 import { device } from '../../platform/device';
 import {
   changeAppState,
@@ -41,10 +41,11 @@ const { dispatch, getState } = store;
 const getConfigs = () => getState().appConfig.configs ?? {};
 const setConfigureState = (appConfigureState: AppConfigureState) => dispatch(changeAppState({ appConfigureState }));
 
-const fetchPlatformToken = async (audience: string): Promise<boolean> => {
+/** Why there's no platform token, if so. */
+const fetchPlatformToken = async (audience: string): Promise<AppConfigureFailureReason | undefined> => {
   const { clientID, clientSecret, oauthGrantType } = getConfigs() as Record<string, string | undefined>;
   if (!clientID) throw new Error('The launch configuration names no client');
-  const { data } = await dispatch(
+  const { data, error } = await dispatch(
     APISDKInstance.commonApi.endpoints.getHnAuthToken.initiate({
       grant_type: oauthGrantType ?? '',
       client_id: clientID,
@@ -52,9 +53,10 @@ const fetchPlatformToken = async (audience: string): Promise<boolean> => {
       audience,
     }),
   );
-  if (!data) return false;
+  if (gotNoReply(error)) return AppConfigureFailureReason.NetworkError;
+  if (!data?.access_token) return AppConfigureFailureReason.HNAuthTokenFetchFailed;
   dispatch(setHnAuthToken({ hnAuthToken: data.access_token, expiresIn: (data.expires_in ?? 0) * 1000 }));
-  return true;
+  return undefined;
 };
 
 const keepSystemMessage = ({ systemMessage }: SystemMessageResult) => {
@@ -114,8 +116,9 @@ const runSteps = async ({
   };
 
   setIsLoading(true);
-  if (!(await step(fetchPlatformToken(audience)))) {
-    onAppInitFailure?.(AppConfigureFailureReason.HNAuthTokenFetchFailed);
+  const tokenFailure = await step(fetchPlatformToken(audience));
+  if (tokenFailure) {
+    onAppInitFailure?.(tokenFailure);
     setConfigureState(AppConfigureState.FAILED);
     setIsLoading(false);
     dispatch(hideSplash());

@@ -1,7 +1,8 @@
 import { mapChannelInfo } from '../channel-info';
+import { asList, listOnly, recordsOf } from '../lists';
 import { getLocalizedValue } from '../localized';
 import { mapProgramInfo } from '../program-info';
-import { asList, readDate, type Step } from './step';
+import { readDate, type Step } from './step';
 
 /** Flags arrive as booleans or as texts in any case; anything else says nothing. */
 export function convertToBoolean(value: unknown): boolean | undefined {
@@ -58,17 +59,17 @@ export const initExternalId: Step<'externalId'> = (raw, adapted) => (raw ? textO
 
 export const initExternalIds: Step<'externalIds'> = (raw, adapted) => {
   if (!raw) return adapted?.externalIds;
-  return Array.isArray(raw.ex_id) ? raw.ex_id.map(({ t, v }) => ({ type: t, value: v })) : undefined;
+  return Array.isArray(raw.ex_id) ? recordsOf(raw.ex_id).map(({ t, v }) => ({ type: t, value: v })) : undefined;
 };
 
 export const initCategories: Step<'categories'> = (raw, adapted) => {
   if (!raw) return adapted?.categories;
-  return Array.isArray(raw.cat) ? raw.cat : undefined;
+  return listOnly(raw.cat);
 };
 
 export const initTags: Step<'tags'> = (raw, adapted) => {
   if (!raw) return adapted?.tags;
-  return Array.isArray(raw.tags) ? raw.tags : undefined;
+  return listOnly(raw.tags);
 };
 
 export const initProviderName: Step<'providerName'> = (raw, adapted) => (raw ? raw.pn : adapted?.providerName);
@@ -81,8 +82,8 @@ export const initCollectionLayout: Step<'collectionLayout'> = (raw, adapted) =>
 
 export const initCustomSponsorTags: Step<'customSponsorTags'> = (raw, adapted) => {
   if (!raw) return adapted?.customSponsorTags ?? [];
-  return asList(raw.cust_spr_tg).map((tag) => ({
-    deviceTypes: tag.dt || [],
+  return recordsOf(raw.cust_spr_tg).map((tag) => ({
+    deviceTypes: asList(tag.dt),
     sponsorStartDate: readDate(tag.spr_st_dt),
     sponsorStartDateRaw: tag.spr_st_dt,
     sponsorEndDate: readDate(tag.spr_ed_dt),
@@ -91,7 +92,7 @@ export const initCustomSponsorTags: Step<'customSponsorTags'> = (raw, adapted) =
     getSponsorTagName: (lang = 'en') => getLocalizedValue(tag.lon, lang),
     production: tag.prd || '',
     sponsorType: tag.spr_ty,
-    supportedImageAspectRatios: tag.ia || [],
+    supportedImageAspectRatios: asList(tag.ia),
   }));
 };
 

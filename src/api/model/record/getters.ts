@@ -10,6 +10,7 @@ import type {
   ResourceRecord,
 } from '../../../types';
 import { getResourceCaptionMetadata, getResourceRatingMetadata } from '../caption';
+import { recordsOf } from '../lists';
 import { getLocalizedValue, getLocalizedValues } from '../localized';
 import { STORED_BY_GETTER, type StoredResults } from './stored-results';
 
@@ -91,7 +92,7 @@ export function entitlementOf(owner: Owner, countryCode: string): EntitlementInf
   const entitlements = owner.rawData?.ent;
   if (Array.isArray(entitlements)) {
     // in the service's order: an entry for all countries that stands first wins over the country's own
-    const match = entitlements.find(({ con }) => con === countryCode || con === 'all');
+    const match = recordsOf(entitlements).find(({ con }) => con === countryCode || con === 'all');
     return { countryCode: match?.con, product: match?.prd, servicePackage: match?.sp };
   }
   const adapted = owner.adaptedData;

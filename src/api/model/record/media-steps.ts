@@ -1,6 +1,7 @@
 import { type RawPerson, type ResourceImages, type ResourcePerson, ResourceType } from '../../../types';
+import { listOnly, recordsOf } from '../lists';
 import { getImageUrl, getLocalizedValue, secondsToFormattedString } from '../localized';
-import { asList, listOrOne, type Step } from './step';
+import { listOrOne, type Step } from './step';
 
 export const initContentType: Step<'contentType'> = (raw, adapted) =>
   ((raw ? raw.cty : adapted?.contentType) as ResourceType) || ResourceType.None;
@@ -20,7 +21,7 @@ function readImages(keys: string[] | undefined): ResourceImages {
 }
 
 export const initSupportedImageAspectRatios: Step<'supportedImageAspectRatios'> = (raw, adapted) =>
-  raw ? raw.ia : adapted?.supportedImageAspectRatios;
+  raw ? listOnly(raw.ia) : adapted?.supportedImageAspectRatios;
 
 export const initRuntime: Step<'runtime'> = (raw, adapted) => (raw ? raw.rt : adapted?.runtime);
 
@@ -42,7 +43,7 @@ export const initDirectors: Step<'directors'> = (raw, adapted) =>
   raw ? readPeople(raw.lodr) : (adapted?.directors ?? []);
 
 const readPeople = (people: RawPerson[] | undefined): ResourcePerson[] =>
-  asList(people).map((person) => ({
+  recordsOf(people).map((person) => ({
     id: person.id,
     getName: (lang = 'en') => getLocalizedValue(person.lon, lang),
     imageUrl: getImageUrl(person.ia, '0-1x1'),
@@ -60,7 +61,7 @@ export const initStreamingUrls: Step<'streamingUrls'> = (raw, adapted) => {
 
 export const initMarkers: Step<'markers'> = (raw, adapted) => {
   if (!raw) return adapted?.markers ?? [];
-  return asList(raw.mar).map((marker) => ({ type: marker.t, startTime: marker.m_st, endTime: marker.m_ed }));
+  return recordsOf(raw.mar).map((marker) => ({ type: marker.t, startTime: marker.m_st, endTime: marker.m_ed }));
 };
 
 export const initSubtitleTrackLanguages: Step<'subtitleTrackLanguages'> = (raw, adapted) =>
@@ -69,7 +70,7 @@ export const initSubtitleTrackLanguages: Step<'subtitleTrackLanguages'> = (raw, 
 export const initSupportedSubtitleLanguages: Step<'supportedSubtitleLanguages'> = (raw, adapted) =>
   raw ? raw.txt_lg : adapted?.supportedSubtitleLanguages;
 
-export const initTrailerIds: Step<'trailerIds'> = (raw, adapted) => (raw ? raw.tids : adapted?.trailerIds);
+export const initTrailerIds: Step<'trailerIds'> = (raw, adapted) => (raw ? listOnly(raw.tids) : adapted?.trailerIds);
 
 export const initFreePreview: Step<'freePreview'> = (raw, adapted) => (raw ? raw.fp : adapted?.freePreview);
 

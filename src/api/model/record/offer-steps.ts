@@ -1,15 +1,16 @@
 import type { PdpDisplayText, RawResource } from '../../../types';
+import { asList, recordsOf } from '../lists';
 import { isRecordPremium } from '../premium';
-import { asList, listOrOne, readDate, type Step } from './step';
+import { listOrOne, readDate, type Step } from './step';
 
 export const initLanguages: Step<'languages'> = (raw, adapted) =>
   raw ? listOrOne(raw.acl) : (adapted?.languages ?? []);
 
 export const initRegions: Step<'regions'> = (raw, adapted) =>
-  (raw ? raw.appliesif?.reg || undefined : adapted?.regions) ?? [];
+  raw ? asList(raw.appliesif?.reg) : (adapted?.regions ?? []);
 
 export const initDeviceTypes: Step<'deviceTypes'> = (raw, adapted) =>
-  (raw ? raw.appliesif?.dt || undefined : adapted?.deviceTypes) ?? [];
+  raw ? asList(raw.appliesif?.dt) : (adapted?.deviceTypes ?? []);
 
 export const initIsPublished: Step<'isPublished'> = (raw, adapted) =>
   raw ? raw.st === 'published' : (adapted?.isPublished ?? false);
@@ -19,7 +20,7 @@ export const initIsPremium: Step<'isPremium'> = (raw, adapted) =>
 
 export const initEntitlements: Step<'entitlements'> = (raw, adapted) => {
   if (!raw) return adapted?.entitlements;
-  const packages = asList(raw.ent).flatMap(({ sp }) => (Array.isArray(sp) || typeof sp === 'string' ? sp : []));
+  const packages = recordsOf(raw.ent).flatMap(({ sp }) => (Array.isArray(sp) || typeof sp === 'string' ? sp : []));
   return packages.length ? packages : undefined;
 };
 
@@ -86,7 +87,7 @@ export function parsePdpAttrs(raw: RawResource | undefined): Record<string, stri
   const attributes = raw?.cust_pdp_attrs;
   if (!Array.isArray(attributes)) return structure(attributes) ?? {};
   const byName: Record<string, string> = {};
-  for (const { k, v } of attributes) if (k && v) byName[k] = v;
+  for (const { k, v } of recordsOf(attributes)) if (k && v) byName[k] = v;
   return byName;
 }
 

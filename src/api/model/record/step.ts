@@ -26,6 +26,3 @@ export function listOrOne(value: string | string[] | undefined): string[] {
   if (Array.isArray(value)) return value;
   return value ? [value] : [];
 }
-
-/** The service sends some lists as something else when they are empty. */
-export const asList = <Item>(value: Item[] | undefined): Item[] => (Array.isArray(value) ? value : []);

@@ -1,0 +1,22 @@
+// The services send some lists as something else when they are empty, and now and then one with a hole in it.
+
+/** A list as it came; anything else counts as an empty one. */
+export const asList = <Item>(value: Item[] | undefined): Item[] => (Array.isArray(value) ? value : []);
+
+/** A list as it came; anything else counts as absent. */
+export const listOnly = <Item>(value: Item[] | undefined): Item[] | undefined =>
+  Array.isArray(value) ? value : undefined;
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The records of a list. What isn't one costs nothing but itself. */
+export const recordsOf = <Item extends object>(value: Item[] | undefined): Item[] => {
+  const items = asList(value);
+  return items.every(isRecord) ? items : items.filter(isRecord);
+};
+
+/** Ends the reading of a reply that has no list where it must have one. */
+export function requireList<Item>(value: Item[]): Item[] {
+  if (!Array.isArray(value)) throw new TypeError('The reply has no list');
+  return value;
+}
