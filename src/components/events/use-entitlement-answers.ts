@@ -15,18 +15,25 @@ const getRegistrationCount = () => RNComponentsEvents.getRegistrationCount(QUEST
 
 export type EntitlementAnswers = (resource: ResourceRecord) => ResourceEntitlementStatus;
 
-/** Asks once for each record. The arguments only say what the answers hold for. */
+/**
+ * Asks once for each record, and again when the list has another record under its identifier. The arguments only say
+ * what the answers hold for.
+ */
 function startAnswers(_listKey: string | undefined, _registrationCount: number): EntitlementAnswers {
-  const answers = new Map<string, ResourceEntitlementStatus>();
+  const answers = new Map<string, { resource: ResourceRecord; status: ResourceEntitlementStatus }>();
   return (resource) => {
-    const known = answers.get(resource.id);
-    if (known) return known;
-    let answer = FREE;
-    RNComponentsEvents.emit(QUESTION, resource, (status) => {
-      answer = status;
+    const last = answers.get(resource.id);
+    if (last?.resource === resource) return last.status;
+    let status = FREE;
+    RNComponentsEvents.emit(QUESTION, resource, (answer) => {
+      status = answer;
     });
-    answers.set(resource.id, answer);
-    return answer;
+    // Who gets the same object again has nothing new to draw.
+    if (last && last.status.isPremium === status.isPremium && last.status.isEntitled === status.isEntitled) {
+      status = last.status;
+    }
+    answers.set(resource.id, { resource, status });
+    return status;
   };
 }
 

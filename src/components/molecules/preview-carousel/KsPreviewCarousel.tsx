@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type FocusGuideMethods, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { ResourceRecord } from '../../../api';
@@ -9,6 +9,7 @@ import { type CardStyle, useResolvedCardStyleMap } from '../../functions';
 import { calculateResourceWidth } from '../../organisms/rail/rail-measures';
 import { moderateScale } from '../../shared/scale';
 import { useTheme } from '../../theme';
+import { createCardStyles } from '../resource-card/card-styles';
 import { KsResourceCard } from '../resource-card/KsResourceCard';
 import { placeOf, turnsTo } from './ring';
 import type { KsPreviewCarouselProps, PreviewCarouselStyle } from './types';
@@ -44,6 +45,7 @@ export function KsPreviewCarousel({
   useImperativeHandle(ref, () => ({ requestTVFocus: () => guide.current?.requestTVFocus() }), []);
 
   const cardStyle = useResolvedCardStyleMap(container?.cardStyle) ?? NO_CARD_STYLE;
+  const cardStyles = useMemo(() => createCardStyles(cardStyle), [cardStyle]);
   const resources = container?.resources ?? [];
   // Counted in cards, without end in both directions.
   const [ring, setRing] = useState({ front: 0, before: 0 });
@@ -127,7 +129,7 @@ export function KsPreviewCarousel({
                       >
                         <KsResourceCard
                           {...resource}
-                          cardStyle={cardStyle}
+                          cardStyle={cardStyles(index, resource)}
                           resourceWidth={cardWidth}
                           imageAspectRatio={container.imageAspectRatio?.replace(/^\d+-/, '')}
                           containerType={container.containerType}

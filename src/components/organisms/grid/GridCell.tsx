@@ -32,6 +32,7 @@ export const GridCell = memo(function GridCell({
   const latest = useLatest(resource);
   const onPress = useCallback(() => press(latest.current, index), [press, latest, index]);
   const isSeeAll = resource.id === SEE_ALL_ID;
+  const preComputedPremiumStatus = statusOf(resource);
   const guidesFocus = device.isTV && emptyWidth > 0;
   return (
     <View style={{ width, marginLeft, marginRight, marginBottom }}>
@@ -39,14 +40,14 @@ export const GridCell = memo(function GridCell({
         {...resource}
         resourceWidth={width}
         imageAspectRatio={cards.imageAspectRatio}
-        cardStyle={isSeeAll ? cards.seeAllStyle : cards.cardStyle}
+        cardStyle={isSeeAll ? cards.seeAllStyle : cards.cardStyles(index, resource, { preComputedPremiumStatus })}
         onPress={onPress}
         onFocus={() => focus(resource, index)}
         hasTVPreferredFocus={cards.focusesFirst && index === 0}
         setRef={guidesFocus ? setCard : undefined}
         preComputedStyle={isSeeAll ? undefined : cards.preComputedStyle}
         CardComponent={isSeeAll ? undefined : cards.CardComponent}
-        preComputedPremiumStatus={statusOf(resource)}
+        preComputedPremiumStatus={preComputedPremiumStatus}
       />
       {guidesFocus && card ? <GapGuide to={card} style={{ left: width, width: emptyWidth }} /> : null}
     </View>

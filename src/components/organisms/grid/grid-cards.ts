@@ -3,6 +3,7 @@ import type { ResourceRecord } from '../../../api';
 import { type EntitlementAnswers, useEntitlementAnswers } from '../../events';
 import type { CardStyle } from '../../functions';
 import { getPreComputedCardStyle, type PreComputedCardStyle } from '../../molecules/resource-card/card-look';
+import { type CardStyles, createCardStyles } from '../../molecules/resource-card/card-styles';
 import { KsResourceCard } from '../../molecules/resource-card/KsResourceCard';
 import { cardStyleSelector } from '../../molecules/resource-card/registry';
 import type { CardTemplateProps, KsResourceCardProps } from '../../molecules/resource-card/types';
@@ -15,7 +16,7 @@ export interface GridCards {
   Card: ComponentType<KsResourceCardProps>;
   width: number;
   imageAspectRatio: string;
-  cardStyle: CardStyle;
+  cardStyles: CardStyles;
   /** Of the entry that leads to the full list. */
   seeAllStyle: CardStyle;
   statusOf: EntitlementAnswers;
@@ -43,7 +44,7 @@ export function useGridCards(props: KsGridProps, width: number): GridCards {
       Card,
       width,
       imageAspectRatio: ratioOf(imageAspectRatio),
-      cardStyle: { hasFocusBorder, cardTemplate },
+      cardStyles: createCardStyles({ hasFocusBorder, cardTemplate }),
       seeAllStyle: { hasFocusBorder, cardTemplate: 'seeAllCardTemplate' },
       statusOf,
       preComputedStyle,

@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { containerOf } from '../../../../test/containers';
-import { renderThemed } from '../../../../test/themed';
+import { renderThemed, themeOf } from '../../../../test/themed';
+import type { ResourceRecord } from '../../../api';
 import { RNComponentsEvents, RNComponentsGlobalEventsType } from '../../events';
 import type { KsResourceCardProps } from '../../molecules/resource-card/types';
+import { LocalizedTextsProvider } from '../../shared/localized-texts';
 import { KsList } from './KsList';
+import type { RailContainer } from './types';
 
 const drawn = vi.fn();
 function Card(props: KsResourceCardProps) {
@@ -81,4 +84,44 @@ it('asks once for the premium mark of each record, and again after a purchase', 
     expect.objectContaining({ preComputedPremiumStatus: { isPremium: true, isEntitled: true } }),
   );
   unbindNext();
+});
+
+it('draws on its cards what has changed: a purchase, the record that plays, how far the viewer has come', async () => {
+  const theme = await themeOf('wexa');
+  const cardOverlay = {
+    defaultCardOverlayTemplate: { playStateTagStyleKey: 'runtimeTag', progressBarStyleKey: 'vodProgressBarStyle' },
+  };
+  const question = RNComponentsGlobalEventsType.GET_RESOURCE_ENTITLEMENT_STATUS;
+  const unbind = RNComponentsEvents.on(question, ({ isPremium }, reply) => reply({ isPremium, isEntitled: false }));
+  const data = containerOf(['a', 'b'], undefined, {
+    cd: [
+      { id: 'a', rt: 100, ut: '1' },
+      { id: 'b', ut: '1' },
+    ],
+  });
+  const [first, second] = data.resources;
+  const rail = (resources: ResourceRecord[], more: Partial<RailContainer> = {}) => (
+    <LocalizedTextsProvider localizedTexts={{ uiLibrary: { playing: 'PLAYING' } }}>
+      <KsList data={{ ...data, resources, ...more }} listWidth={400} />
+    </LocalizedTextsProvider>
+  );
+  const { rerender, container } = renderThemed(rail([first, second]), {
+    theme: { ...theme, molecules: { ...theme.molecules, cardOverlay } },
+  });
+  const filled = () => container.querySelector('[style*="width: 60%"]');
+  expect([filled(), screen.queryByText('PLAYING'), screen.queryByTestId('icon:ic_premium_logo')]).toEqual([
+    null,
+    null,
+    null,
+  ]);
+
+  const watched = { ...first, progressOffset: 60_000 };
+  rerender(rail([watched, second]));
+  expect(filled()).not.toBeNull();
+  rerender(rail([watched, second], { nowPlayingResource: second }));
+  expect(screen.getByText('PLAYING')).toBeTruthy();
+  rerender(rail([watched, { ...second, isPremium: true }]));
+  expect(screen.getByTestId('icon:ic_premium_logo')).toBeTruthy();
+  expect(screen.queryByText('PLAYING')).toBeNull();
+  unbind();
 });

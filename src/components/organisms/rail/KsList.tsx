@@ -145,6 +145,7 @@ const DRAWN_FOR = [
   'isHorizontal',
   'hideSectionHeader',
   'enableSeeAllCardAsTile',
+  'didFinishPlayback',
 ] as const satisfies readonly (keyof KsListProps)[];
 
 /** One container's records as a row of cards under its title. Drawn again only when that would look different. */

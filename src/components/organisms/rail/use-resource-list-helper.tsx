@@ -7,6 +7,7 @@ import { getImageAspectRatio, imageTypeFromString, useDimensionsStore } from '..
 import { useEntitlementAnswers } from '../../events';
 import { type CardStyle, useResolvedCardStyleMap } from '../../functions';
 import { getCardTemplateStyle, getPreComputedCardStyle } from '../../molecules/resource-card/card-look';
+import { createCardStyles } from '../../molecules/resource-card/card-styles';
 import { KsResourceCard } from '../../molecules/resource-card/KsResourceCard';
 import { cardStyleSelector } from '../../molecules/resource-card/registry';
 import type { KsResourceCardProps } from '../../molecules/resource-card/types';
@@ -100,11 +101,9 @@ export function useResourceListHelper(
   const hasCardRefs = !!onCardRef;
 
   const answers = useEntitlementAnswers(data.id);
-  // A card is drawn again for a new card style, so there are new ones whenever the premium marks may have changed.
   const shared = useMemo(
     () => ({
-      statusOf: answers,
-      cardStyle: { ...cardStyle, decorators: contentDecorators },
+      cardStyles: createCardStyles({ ...cardStyle, decorators: contentDecorators }),
       seeAllStyle: {
         ...cardStyle,
         cardTemplate: contentDecorators?.includes(ContentDecoratorType.RoundedRail)
@@ -112,7 +111,7 @@ export function useResourceListHelper(
           : 'seeAllCardTemplate',
       },
     }),
-    [cardStyle, contentDecorators, answers],
+    [cardStyle, contentDecorators],
   );
   const drawMeta = useMemo(
     () =>
@@ -125,12 +124,18 @@ export function useResourceListHelper(
     ({ item, index }) => {
       const isSeeAll = item.id === SEE_ALL_ID;
       const Card = CustomRenderItem ?? KsResourceCard;
+      const state = {
+        isNowPlaying: !!nowPlayingId && nowPlayingId === item.id,
+        isUpNext: !!upNextId && upNextId === item.id,
+        didFinishPlayback,
+        preComputedPremiumStatus: answers(item),
+      };
       return (
         <Card
           {...item}
           cardIndex={index}
           onPress={onPress}
-          cardStyle={isSeeAll ? shared.seeAllStyle : shared.cardStyle}
+          cardStyle={isSeeAll ? shared.seeAllStyle : shared.cardStyles(index, item, state)}
           resourceWidth={resourceWidth}
           imageAspectRatio={imageAspectRatio}
           resourceImageType={resourceImageType}
@@ -151,19 +156,17 @@ export function useResourceListHelper(
           }
           renderResourceMeta={drawMeta}
           gradientProps={gradientProps}
-          isNowPlaying={!!nowPlayingId && nowPlayingId === item.id}
-          isUpNext={!!upNextId && upNextId === item.id}
-          didFinishPlayback={didFinishPlayback}
+          {...state}
           hasTVPreferredFocus={!!enableFocusOnFirstItem && index === 0 && containerIndex === 0}
           interCardSpacing={interCardSpacing}
           setRef={hasCardRefs ? (card) => latest.current.onCardRef?.(index, card) : undefined}
           CardComponent={isSeeAll || !baseCardStyle.cardStyle ? undefined : cardStyleSelector(baseCardStyle.cardStyle)}
           preComputedStyle={isSeeAll ? undefined : preComputedStyle}
-          preComputedPremiumStatus={shared.statusOf(item)}
         />
       );
     },
     [
+      answers,
       baseCardStyle,
       containerIndex,
       containerLayout,
