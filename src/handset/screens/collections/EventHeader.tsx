@@ -3,13 +3,14 @@ import { useState } from 'react';
 import { type TextLayoutEvent, useWindowDimensions, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { KsButton, Text, themedStyles, useTheme } from '../../../components';
-import { DescriptionWidget, HeroCard, TitleWidget } from '../../../details';
+import { TitleWidget } from '../../../details';
 import { useText } from '../../../localization';
 import { useContentBadgeMap } from '../../../store';
 import { AspectRatio, ImageType } from '../../../types';
 import { ContentInfoTag } from '../../components/details';
 import { useResourceEntitled } from '../../components/entitlement-answers';
 import { AccessNote } from '../hero-metadata/AccessNote';
+import { HeroDescription, HeroFrame, useIsWide } from './HeroFrame';
 
 const DATE = 'DD MMM YYYY';
 
@@ -89,44 +90,35 @@ function Access({ resource, onGetPassPress }: AccessProps) {
 
 /** The hero of a competition. */
 export function EventHeader({ resource, onGetPassPress }: AccessProps) {
-  const { selectDeviceType } = useTheme();
   const { width } = useWindowDimensions();
   const styles = useStyles();
-  const isWide = selectDeviceType({ Medium: true, Large: true }, false);
+  const isWide = useIsWide();
+  const title = (
+    <>
+      <TitleWidget
+        resource={resource}
+        imageHeight={isWide ? 100 : undefined}
+        imageWidth={isWide ? 400 : width * 0.8}
+        titleImageAspectRatio={AspectRatio._4by1}
+        titleImageType={isWide ? ImageType.Title : ImageType.Logo}
+        typography="display.xLarge"
+        textColor="highlight4"
+      />
+      <Metadata resource={resource} />
+    </>
+  );
   return (
-    <View style={styles.header}>
-      <View>
-        <HeroCard
-          resource={resource}
-          heroAspectRatio={isWide ? AspectRatio._16by9 : AspectRatio._1by1}
-          overlayGradientToken="detailsEventCardImageGradient"
-          imageType={ImageType.Banner}
-        />
-        <View style={styles.title}>
-          <TitleWidget
-            resource={resource}
-            imageHeight={isWide ? 100 : undefined}
-            imageWidth={isWide ? 400 : width * 0.8}
-            titleImageAspectRatio={AspectRatio._4by1}
-            titleImageType={isWide ? ImageType.Title : ImageType.Logo}
-            typography="display.xLarge"
-            textColor="highlight4"
-          />
-          <Metadata resource={resource} />
-        </View>
-      </View>
+    <HeroFrame
+      resource={resource}
+      overlayGradientToken="detailsEventCardImageGradient"
+      title={title}
+      titleStyle={styles.title}
+    >
       <View style={styles.description}>
         <Access resource={resource} onGetPassPress={onGetPassPress} />
-        <DescriptionWidget
-          resource={resource}
-          readMore={false}
-          showFullDescription
-          typography="title.xLarge"
-          textColor="highlight4"
-          textStyle={{ textAlign: 'left', lineHeight: isWide ? 22 : 19 }}
-        />
+        <HeroDescription resource={resource} textAlign="left" />
       </View>
-    </View>
+    </HeroFrame>
   );
 }
 
@@ -134,17 +126,7 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
   const side = selectDeviceType({ Small: spacings.msm }, spacings.space40);
   const align = selectDeviceType<'center' | 'flex-start'>({ Small: 'center' }, 'flex-start');
   return {
-    header: { marginBottom: selectDeviceType({ Small: spacings.md }, spacings.space40) },
-    title: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      bottom: 0,
-      zIndex: 2,
-      alignItems: align,
-      gap: scale(20),
-      paddingHorizontal: side,
-    },
+    title: { alignItems: align, gap: scale(20), paddingHorizontal: side },
     row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: align, gap: spacings.xs },
     column: { alignItems: align },
     lineBelow: { marginTop: selectDeviceType({ Small: spacings.xs }, spacings.xxs) },
