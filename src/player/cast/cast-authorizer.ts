@@ -1,5 +1,5 @@
-import { requireNativeModule } from '../../platform/native';
-import type { CastConfig, PlatformClient } from '../../platform/player';
+import { type CastConfig, fetchPlayer, type PlatformClient } from '../../platform/player';
+import { facade } from '../native-player/facade';
 import { addCastListener, removeCastListener } from './cast-events';
 
 /** The cast session of the device. Refusals reach the caller as the native side words them. */
@@ -33,30 +33,35 @@ interface CastModule {
   getDeviceName(): Promise<string>;
 }
 
-const native = async () => requireNativeModule<CastModule>('KsZorCastAuthorizer');
+const native = facade<CastModule>('KsZorCastAuthorizer', [
+  'initWithConfig',
+  'dispose',
+  'isConfigured',
+  'castMedia',
+  'getCastPlaybackState',
+  'getCastState',
+  'playCast',
+  'pauseCast',
+  'stopCast',
+  'authorizeUserData',
+  'attachListener',
+  'detachListener',
+  'setCastPreferredTrackVariant',
+  'seek',
+  'showExpandedControls',
+  'jumpToNextItem',
+  'getCurrentItem',
+  'sendCustomMessage',
+  'getPlayerID',
+  'getDeviceName',
+]);
 
 export const castAuthorizer = {
-  initWithConfig: async () => (await native()).initWithConfig(),
-  dispose: async () => (await native()).dispose(),
-  isConfigured: async () => (await native()).isConfigured(),
-  castMedia: async (...media: Parameters<CastModule['castMedia']>) => (await native()).castMedia(...media),
-  getCastPlaybackState: async () => (await native()).getCastPlaybackState(),
-  getCastState: async () => (await native()).getCastState(),
-  playCast: async () => (await native()).playCast(),
-  pauseCast: async () => (await native()).pauseCast(),
-  stopCast: async () => (await native()).stopCast(),
-  authorizeUserData: async (data: Parameters<CastModule['authorizeUserData']>[0]) =>
-    (await native()).authorizeUserData(data),
-  attachListener: async () => (await native()).attachListener(),
-  detachListener: async () => (await native()).detachListener(),
-  setCastPreferredTrackVariant: async (kind: unknown, track: unknown) =>
-    (await native()).setCastPreferredTrackVariant(kind, track),
-  seek: async (position: number) => (await native()).seek(position),
-  showExpandedControls: async (flag = false) => (await native()).showExpandedControls(flag),
-  jumpToNextItem: async () => (await native()).jumpToNextItem(),
-  getCurrentItem: async () => (await native()).getCurrentItem(),
-  sendCustomMessage: async (message: unknown) => (await native()).sendCustomMessage({ message }),
-  getDeviceName: async () => (await native()).getDeviceName(),
+  ...native,
+  showExpandedControls: (flag = false) => native.showExpandedControls(flag),
+  sendCustomMessage: (message: unknown) => native.sendCustomMessage({ message }),
+  /** The handle of what plays on the receiver. */
+  getPlayer: async () => fetchPlayer(await native.getPlayerID()),
   addListener: addCastListener,
   removeListener: removeCastListener,
 };
