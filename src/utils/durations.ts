@@ -14,3 +14,12 @@ export const getDisplayDurationFromRuntime = (seconds: number): string => {
   const hours = Math.floor(minutes / 60);
   return hours > 0 ? `${hours}h ${minutes % 60}m` : `${minutes}m`;
 };
+
+/** A place in a film, given in milliseconds: "1:05", or "1:00:05" from an hour on. */
+export const formatTime = (milliseconds: number): string => {
+  const total = Math.max(Math.floor(milliseconds / 1000), 0) || 0;
+  const hours = Math.floor(total / 3600);
+  const minutes = Math.floor(total / 60) % 60;
+  const seconds = twoDigits(total % 60);
+  return hours > 0 ? `${hours}:${twoDigits(minutes)}:${seconds}` : `${minutes}:${seconds}`;
+};

@@ -14,6 +14,7 @@ export { KsQRCode, type KsQRCodeProps } from './KsQRCode';
 export { KsSwitch, type KsSwitchProps } from './KsSwitch';
 export { KsOtpItem, type KsOtpItemProps } from './otp-item/KsOtpItem';
 export { KsSeekBar, type KsSeekBarProps } from './seek-bar/KsSeekBar';
+export { VerticalSlider, type VerticalSliderProps } from './seek-bar/VerticalSlider';
 export { Text, type TextProps } from './Text';
 export { KsTag, type KsTagProps } from './tag/KsTag';
 export { KsTextInput, type KsTextInputProps } from './text-input/KsTextInput';

@@ -69,6 +69,7 @@ export function PressableWrapper({
   focusBorderGradient,
   borderGradient,
   focusTransitionAnimation = false,
+  pointerEvents,
   children,
   ...pressableProps
 }: PressableWrapperProps) {
@@ -109,6 +110,7 @@ export function PressableWrapper({
       style={(state) => [
         styles.basePressableStyle,
         showBorder && !focusBorderGradient && (state.focused ? styles.pressableFocused : styles.pressable),
+        pointerEvents && { pointerEvents },
       ]}
     >
       {!showBorder && children}

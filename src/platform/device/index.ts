@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { nativeModule } from '../native';
 import type { Device } from './types';
 
@@ -21,6 +21,9 @@ export const device: Device = {
   },
   get isTablet() {
     return Platform.OS === 'ios' ? Platform.isPad : installed().isTablet;
+  },
+  get screen() {
+    return Dimensions.get('screen');
   },
   get uniqueId() {
     return installed().uniqueId;

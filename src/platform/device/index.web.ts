@@ -29,6 +29,9 @@ export const device: Device = {
   get isTablet() {
     return chosenDevice().kind === 'tablet';
   },
+  get screen() {
+    return { width: window.innerWidth, height: window.innerHeight };
+  },
   get uniqueId() {
     return readUniqueId();
   },

@@ -5,6 +5,8 @@ export interface Device {
   readonly system: DeviceSystem;
   readonly isTV: boolean;
   readonly isTablet: boolean;
+  /** The size of all that the application can ever fill, in points: a whole display, or a browser's window. */
+  readonly screen: { readonly width: number; readonly height: number };
   /** Stays the same for as long as the application is installed. */
   readonly uniqueId: string;
   readonly name: string;

@@ -1,4 +1,6 @@
-import { lazy, Suspense } from 'react';
+import type LottieView from 'lottie-react-native';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { preparePlayer } from './prepare-player';
 
 // The player is larger than the rest of a first screen: it comes when an animation is first shown.
@@ -11,11 +13,25 @@ interface Props {
   /** The animation's document. */
   source: object;
   size: number;
+  /** The same as the size when absent. */
+  height?: number;
+  /** An animation that nobody sees needn't move. */
+  isPlaying?: boolean;
 }
 
 /** Plays a vector animation round after round. */
-export const VectorAnimation = ({ source, size }: Props) => (
-  <Suspense>
-    <Player source={source as never} autoPlay loop style={{ width: size, height: size }} />
-  </Suspense>
-);
+export function VectorAnimation({ source, size, height = size, isPlaying = true }: Props) {
+  const [player, setPlayer] = useState<LottieView | null>(null);
+  useEffect(() => {
+    if (isPlaying) player?.play();
+    else player?.pause();
+  }, [player, isPlaying]);
+  const box = { width: size, height };
+  return (
+    <View style={box}>
+      <Suspense>
+        <Player ref={setPlayer} source={source as never} autoPlay={isPlaying} loop style={box} webStyle={box} />
+      </Suspense>
+    </View>
+  );
+}

@@ -1,23 +1,15 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSTransitionProperties, cubicBezier } from 'react-native-reanimated';
-import { shareOfValue, valueAtShare } from './slider-values';
+import { shareOfValue } from './slider-values';
+import { type SlideHandlers, type SlideRange, useSlide } from './use-slide';
 
 const THUMB_SIZE = 16;
 const TRACK_HEIGHT = 4;
 const DEFAULT_TRANSITION_MS = 300;
 const SPRING = cubicBezier(0.3, 1.5, 0.6, 1);
 
-export interface SliderProps {
-  minimumValue: number;
-  maximumValue: number;
-  value: number;
-  /** 0 is continuous. */
-  step: number;
-  /** The handlers get a list, whose first entry is the thumb's value. */
-  onSlidingStart?: (values: number[]) => void;
-  onValueChange?: (values: number[]) => void;
-  onSlidingComplete?: (values: number[]) => void;
+export interface SliderProps extends SlideRange, SlideHandlers {
   /** Values at which marks stand on the track. */
   trackMarks?: readonly number[];
   renderTrackMarkComponent?: (index: number) => ReactNode;
@@ -51,30 +43,12 @@ export function Slider({
   animationConfig,
   animationType = 'timing',
 }: SliderProps) {
-  const width = useRef(0);
-  const start = useRef({ pageX: 0, x: 0 });
-  const [held, setHeld] = useState<number | null>(null);
-
+  const range = { minimumValue, maximumValue, value, step };
+  const { shown, isHeld, area } = useSlide(range, { onSlidingStart, onValueChange, onSlidingComplete });
   const percentageOf = (position: number) => shareOfValue(position, minimumValue, maximumValue) * 100;
-
-  const valueAt = (event: GestureResponderEvent) => {
-    const x = start.current.x + event.nativeEvent.pageX - start.current.pageX;
-    return valueAtShare(width.current ? x / width.current : 0, minimumValue, maximumValue, step);
-  };
-  const moveTo = (next: number) => {
-    if (next === (held ?? value)) return;
-    setHeld(next);
-    onValueChange?.([next]);
-  };
-  const release = (event: GestureResponderEvent) => {
-    const last = valueAt(event);
-    setHeld(null);
-    onSlidingComplete?.([last]);
-  };
-
-  const percentage = percentageOf(held ?? value);
+  const percentage = percentageOf(shown);
   const transition = (property: CSSTransitionProperties['transitionProperty']): CSSTransitionProperties | undefined =>
-    animateTransitions && held === null
+    animateTransitions && !isHeld
       ? {
           transitionProperty: property,
           transitionDuration: animationConfig?.duration ?? DEFAULT_TRANSITION_MS,
@@ -87,23 +61,9 @@ export function Slider({
       role="slider"
       aria-valuemin={minimumValue}
       aria-valuemax={maximumValue}
-      aria-valuenow={held ?? value}
+      aria-valuenow={shown}
       style={styles.container}
-      onLayout={(event) => {
-        width.current = event.nativeEvent.layout.width;
-      }}
-      onStartShouldSetResponder={() => true}
-      onMoveShouldSetResponder={() => true}
-      // A list around the bar may not take the finger away from it.
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => {
-        start.current = { pageX: event.nativeEvent.pageX, x: event.nativeEvent.locationX };
-        onSlidingStart?.([held ?? value]);
-        moveTo(valueAt(event));
-      }}
-      onResponderMove={(event) => moveTo(valueAt(event))}
-      onResponderRelease={release}
-      onResponderTerminate={release}
+      {...area}
     >
       <View style={[styles.track, { backgroundColor: maximumTrackTintColor }, trackStyle]} />
       <Animated.View
