@@ -33,3 +33,5 @@ export { setNextItem, updatePlaylist, updatePostPlayDismissed } from './up-next/
 export { usePostPlayHelper } from './up-next/use-post-play-helper';
 export { useUpNext } from './up-next/use-up-next';
 export { PlayerWidgets } from './widget-table';
+export { PlayerControlButton } from './widgets/buttons/PlayerControlButton';
+export { RestartMethod } from './widgets/buttons/RestartButton';

@@ -1,16 +1,54 @@
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import { later } from '../components';
-import type { AirplayButtonProps, CastButtonProps } from './types';
+import type * as controls from './widgets';
 
-/** The player's components, for screens that draw them themselves. */
-export interface PlayerWidgets {
-  PreviewPlayer?: ComponentType<Record<string, unknown>>;
-  CastButton?: ComponentType<CastButtonProps>;
-  AirplayButton?: ComponentType<AirplayButtonProps>;
-}
+type Controls = typeof controls;
 
-/** Every start of the application needs this table, so that its components load when they're drawn. */
-export const PlayerWidgets: PlayerWidgets = {
+const control = <Name extends keyof Controls>(name: Name) => {
+  type Props = ComponentProps<Controls[Name]>;
+  return later<Props>(async () => (await import('./widgets'))[name] as ComponentType<Props>);
+};
+
+const widgets = {
+  TapElement: control('TapElementWidget'),
+  SeekBar: control('SeekBarWidget'),
+  PlayPauseButton: control('PlayButton'),
+  ForwardButton: control('ForwardButton'),
+  RewindButton: control('RewindButton'),
+  BackButton: control('BackButton'),
+  PlayerLockButton: control('PlayerLockButton'),
   AirplayButton: later(async () => (await import('./cast/AirplayControlButton')).AirplayControlButton),
   CastButton: later(async () => (await import('./cast/ChromeCastButton')).ChromeCastButton),
+  RestartButton: control('RestartButton'),
+  SpeedButton: control('SpeedButton'),
+  VideoQualityButton: control('VideoQualityButton'),
+  SubtitlesButton: control('SubtitlesButton'),
+  AudioButton: control('AudioButton'),
+  PlayNextButton: control('PlayNextButton'),
+  BrightnessSliderControl: control('BrightnessSliderControl'),
+  VolumeSliderControl: control('VolumeSliderControl'),
+  Timer: control('TimerWidget'),
+  LiveIndicatorWidget: control('LiveIndicatorWidget'),
+  LiveRestartButton: control('LiveRestartButton'),
+  GoToLiveButton: control('GoToLiveButton'),
+  EpisodesButton: control('EpisodesButton'),
+  PlayerControlsHorizontalSectionWrapper: control('PlayerControlsHorizontalSectionWrapper'),
+  PlayerControlsRootWrapper: control('PlayerControlsRootWrapper'),
+  EpisodeList: control('EpisodesList'),
+  ReplayButton: control('ReplayButton'),
+  ProgramListWrapper: control('ProgramListWrapperWidget'),
+  FullscreenToggleButton: control('FullscreenToggleButtonWidget'),
+  ToggleAudioButton: control('ToggleAudioButtonWidget'),
+  PlayList: control('PlayList'),
 };
+type Widgets = typeof widgets;
+
+export type PlayerWidgets = { [Role in keyof Widgets]: ComponentType<ComponentProps<Widgets[Role]>> } & {
+  PreviewPlayer?: ComponentType<Record<string, unknown>>;
+};
+
+/**
+ * The player's components by their roles, for screens that draw them themselves. Every start of the application needs
+ * this table, so that its components load when they're drawn.
+ */
+export const PlayerWidgets: PlayerWidgets = widgets;

@@ -19,6 +19,8 @@ export interface SeekRange {
 /** A choice of picture quality, as a band of bit rates. */
 export interface VideoQuality {
   id: string;
+  /** What the viewer reads. */
+  displayTitle?: string;
   minValue: number;
   maxValue: number;
 }

@@ -42,8 +42,9 @@ it('leads back and to the search', async () => {
 });
 
 it('shows the cast button as soon as the player has one', () => {
-  const widgets = vi.spyOn(PlayerSDKInstance, 'getWidgets');
-  widgets.mockReturnValue({ CastButton: () => <p>cast</p>, AirplayButton: () => <p>airplay</p> });
+  const buttons = { CastButton: () => <p>cast</p>, AirplayButton: () => <p>airplay</p> };
+  const widgets = { ...PlayerSDKInstance.getWidgets(), ...buttons };
+  vi.spyOn(PlayerSDKInstance, 'getWidgets').mockReturnValue(widgets);
   drawTopBar();
   screen.getByText('cast');
   expect(screen.queryByText('airplay')).toBeNull();

@@ -1,0 +1,65 @@
+import { type IconDrawing, type IconSizeToken, KsButton, type KsButtonProps, useTheme } from '../../../components';
+import { usePlayerStore } from '../../store/player-store';
+import { keepControls } from '../local-events';
+
+const DEFAULT_ICON_SIZE = 24;
+
+type FromButton = Omit<KsButtonProps, 'icon' | 'iconSize' | 'styleKey' | 'backgroundColorToken' | 'onPress'>;
+
+export interface PlayerControlButtonProps extends FromButton {
+  isActive?: boolean;
+  defaultIcon?: IconDrawing;
+  /** Takes the place of the other icon while the button is active. */
+  activeIcon?: IconDrawing;
+  /** Names a record of the theme's buttons. */
+  buttonStyle?: string;
+  iconSize?: number | IconSizeToken;
+  backgroundColor?: KsButtonProps['backgroundColorToken'];
+  /** Can be pressed while the controls are hidden, too. */
+  overrideOnPress?: boolean;
+  onPress?: () => void;
+  /** For callers that tell their buttons apart. */
+  context?: unknown;
+}
+
+/** The button that most of the player's controls are. Every press keeps the controls up. */
+export function PlayerControlButton({
+  isActive = false,
+  defaultIcon,
+  activeIcon,
+  buttonStyle,
+  iconSize,
+  backgroundColor,
+  overrideOnPress,
+  onPress,
+  context: _context,
+  ...button
+}: PlayerControlButtonProps) {
+  const { atoms, iconSizes, scale } = useTheme();
+  const takesTouches = usePlayerStore((state) => state.playerControlsVisible || !!overrideOnPress);
+  const Icon = (isActive && activeIcon) || defaultIcon;
+  const token = iconSize || (buttonStyle && atoms.buttons?.[buttonStyle]?.iconSize) || 'sm';
+  const size = typeof iconSize === 'number' ? iconSize : iconSizes[token as IconSizeToken] || scale(DEFAULT_ICON_SIZE);
+  return (
+    <KsButton
+      styleKey={buttonStyle}
+      backgroundColorToken={backgroundColor}
+      icon={Icon && <Icon width={size} height={size} />}
+      pointerEvents={takesTouches ? 'auto' : 'none'}
+      onPress={() => {
+        keepControls();
+        onPress?.();
+      }}
+      {...button}
+    />
+  );
+}
+
+/** A hidden button keeps its place. */
+export const PlayerControlButtonWrapper = ({
+  hide,
+  style,
+  ...button
+}: PlayerControlButtonProps & { hide: boolean }) => (
+  <PlayerControlButton {...button} style={[style, { opacity: hide ? 0 : 1 }]} />
+);

@@ -1,0 +1,65 @@
+import { type ComponentType, useState } from 'react';
+import { View } from 'react-native';
+import { useCurrentPlayer } from '../../playback/use-current-player';
+import { playerStore, usePlayerStore } from '../../store/player-store';
+import { useForwardRewind } from '../use-forward-rewind';
+import { PlayerControlButton, type PlayerControlButtonProps, PlayerControlButtonWrapper } from './PlayerControlButton';
+
+/** `onToggled` hears true when the film goes on and false when it pauses. */
+export function usePlayPause(onToggled?: (isResumed: boolean) => void): () => void {
+  const player = useCurrentPlayer();
+  return () => {
+    const isPaused = playerStore.getState().playbackState === 'PAUSED';
+    void (isPaused ? player?.play() : player?.pause());
+    onToggled?.(isPaused);
+  };
+}
+
+interface PlayButtonProps extends PlayerControlButtonProps {
+  /** Stands in the button's place while the film is loading. */
+  LoaderComponent?: ComponentType<{ size: number }>;
+  onPlayPauseCallback?: (isResumed: boolean) => void;
+}
+
+export function PlayButton({ LoaderComponent, onPlayPauseCallback, onLayout, ...button }: PlayButtonProps) {
+  const isPlaying = usePlayerStore((state) => state.playbackState === 'STARTED');
+  const isBuffering = usePlayerStore((state) => state.bufferingState === 'ACTIVE');
+  const toggle = usePlayPause(onPlayPauseCallback);
+  const [width, setWidth] = useState(0);
+  return (
+    <View style={{ pointerEvents: isBuffering ? 'none' : 'auto' }}>
+      <PlayerControlButtonWrapper
+        {...button}
+        hide={isBuffering}
+        isActive={isPlaying}
+        onPress={toggle}
+        onLayout={(event) => {
+          setWidth(event.nativeEvent.layout.width);
+          onLayout?.(event);
+        }}
+      />
+      {isBuffering && LoaderComponent && <LoaderComponent size={width} />}
+    </View>
+  );
+}
+
+interface StepButtonProps extends PlayerControlButtonProps {
+  seekIntervalInSeconds?: number;
+}
+
+export function ForwardButton({ seekIntervalInSeconds, ...button }: StepButtonProps) {
+  const { handleForward } = useForwardRewind(seekIntervalInSeconds);
+  return button.disabled ? null : <PlayerControlButton {...button} onPress={handleForward} />;
+}
+
+export function RewindButton({ seekIntervalInSeconds, ...button }: StepButtonProps) {
+  const { handleRewind } = useForwardRewind(seekIntervalInSeconds);
+  return button.disabled ? null : <PlayerControlButton {...button} onPress={handleRewind} />;
+}
+
+export const BackButton = (button: PlayerControlButtonProps) => <PlayerControlButton {...button} />;
+
+export function PlayerLockButton(button: PlayerControlButtonProps) {
+  const toggle = usePlayerStore((state) => state.togglePlayerControlLockState);
+  return <PlayerControlButton {...button} onPress={toggle} />;
+}

@@ -1,0 +1,101 @@
+import { type ReactNode, useRef } from 'react';
+import { Animated, type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KsContainer, type KsContainerProps } from '../../../components';
+import { useCurrentPlayer } from '../../playback/use-current-player';
+import { usePlayerStore } from '../../store/player-store';
+import { type DoubleTapOptions, useDoubleTap } from './use-double-tap';
+import { usePlayerControlsAnimation } from './use-player-controls-animation';
+import { useTaps } from './use-taps';
+
+/** How the native player numbers what a finger does. */
+enum TouchAction {
+  ACTION_DOWN = 0,
+  ACTION_UP = 1,
+  ACTION_MOVE = 2,
+  ACTION_CANCEL = 3,
+}
+
+export interface PlayerControlsRootWrapperProps
+  extends DoubleTapOptions,
+    Pick<KsContainerProps, 'padding' | 'margin' | 'backgroundGradient'> {
+  backgroundColor?: KsContainerProps['backgroundColorToken'];
+  /** Of the layer that holds the controls. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  /** Milliseconds. */
+  playerControlsHideTimeout?: number;
+  hidePlayerControlsOnEnd?: boolean;
+  /** Drawn beneath the controls; it doesn't fade with them. */
+  renderAnimation?: () => ReactNode;
+}
+
+/** Lays the controls over the picture, and understands the taps between them. */
+export function PlayerControlsRootWrapper({
+  padding,
+  margin,
+  backgroundColor,
+  backgroundGradient,
+  style,
+  children,
+  playerControlsHideTimeout,
+  hidePlayerControlsOnEnd = true,
+  renderAnimation,
+  ...doubleTap
+}: PlayerControlsRootWrapperProps) {
+  const isInPipMode = usePlayerStore((state) => state.isInPipMode);
+  const { fadeAnimation, shrinkAnimation } = usePlayerControlsAnimation({
+    playerControlsHideTimeout,
+    hidePlayerControlsOnEnd,
+  });
+  const tap = useTaps(useDoubleTap(doubleTap), hidePlayerControlsOnEnd);
+  const player = useCurrentPlayer();
+
+  // Touches on views inside the area tell their place on the page alone.
+  const area = useRef<View>(null);
+  const corner = useRef({ x: 0, y: 0 });
+  const measure = () =>
+    area.current?.measureInWindow((x, y) => {
+      corner.current = { x, y };
+    });
+  const placeOf = ({ nativeEvent: { changedTouches } }: GestureResponderEvent) =>
+    [changedTouches[0].pageX - corner.current.x, changedTouches[0].pageY - corner.current.y] as const;
+  const forward = (action: TouchAction) => (event: GestureResponderEvent) => {
+    player?.onVideoViewTouch(action, ...placeOf(event));
+  };
+
+  const fading = { opacity: fadeAnimation, transform: [{ scale: shrinkAnimation }] };
+  return (
+    <KsContainer padding={padding} margin={margin} style={[styles.root, isInPipMode && styles.gone]}>
+      <Animated.View style={[styles.background, fading]}>
+        <KsContainer
+          backgroundColorToken={backgroundColor}
+          backgroundGradient={backgroundGradient}
+          style={styles.fill}
+        />
+      </Animated.View>
+      {renderAnimation?.()}
+      <View
+        ref={area}
+        style={[styles.taps, { pointerEvents: isInPipMode ? 'none' : 'auto' }]}
+        onLayout={measure}
+        onTouchStart={forward(TouchAction.ACTION_DOWN)}
+        onTouchMove={forward(TouchAction.ACTION_MOVE)}
+        onTouchEnd={forward(TouchAction.ACTION_UP)}
+        onTouchCancel={forward(TouchAction.ACTION_CANCEL)}
+        // Controls inside take their touches first: what arrives here was meant for the picture.
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={(event) => tap(...placeOf(event))}
+      >
+        <Animated.View style={[styles.fill, fading, style]}>{children}</Animated.View>
+      </View>
+    </KsContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { ...StyleSheet.absoluteFill, zIndex: 3, display: 'flex' },
+  gone: { display: 'none' },
+  background: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  taps: { ...StyleSheet.absoluteFill, zIndex: 2 },
+  fill: { flex: 1 },
+});

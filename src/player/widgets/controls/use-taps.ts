@@ -1,0 +1,29 @@
+import { useEffect, useRef } from 'react';
+import { playerStore } from '../../store/player-store';
+
+const DOUBLE_TAP_MS = 300;
+
+function toggleControls(hideOnEnd: boolean) {
+  const state = playerStore.getState();
+  if (state.playerControlsDisabled) return;
+  const staysHidden = hideOnEnd && state.isPlaybackEnded;
+  state.setPlayerControlsVisibility(!staysHidden && !state.playerControlsVisible);
+}
+
+/** Tells one tap on the picture, which shows or hides the controls, from two. */
+export function useTaps(onDoubleTap: (x: number, y: number) => void, hideOnEnd: boolean) {
+  const lastTap = useRef(0);
+  const single = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(single.current), []);
+  return (x: number, y: number): void => {
+    const now = Date.now();
+    clearTimeout(single.current);
+    if (now - lastTap.current >= DOUBLE_TAP_MS) {
+      lastTap.current = now;
+      single.current = setTimeout(toggleControls, DOUBLE_TAP_MS, hideOnEnd);
+      return;
+    }
+    lastTap.current = 0;
+    if (!playerStore.getState().playerControlLockState) onDoubleTap(x, y);
+  };
+}

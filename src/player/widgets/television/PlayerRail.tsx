@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import type { ContainerRecord, ResourceRecord } from '../../../api';
+import { KsList, useTheme } from '../../../components';
+import { resetPlayerState } from '../../store/player-store';
+import { playerManager } from '../../television/player-manager';
+
+interface Props {
+  resources: ResourceRecord[];
+  cardStyle: ContainerRecord['cardStyle'];
+  imageAspectRatio: string;
+  nowPlayingResource: ResourceRecord;
+  upNextItem?: ResourceRecord;
+  /** Starts another item, once the current one has stopped. */
+  onPlay: (resource: ResourceRecord) => void;
+}
+
+/** A row of cards inside the television's player. */
+export function PlayerRail({ onPlay, ...rail }: Props) {
+  const { sizes } = useTheme();
+  const press = async ({ id }: { id?: string }) => {
+    const picked = rail.resources.find((resource) => resource.id === id);
+    if (!picked || id === rail.nowPlayingResource.id) return;
+    await playerManager.stop();
+    resetPlayerState();
+    onPlay(picked);
+  };
+  return (
+    <View style={[styles.container, { paddingHorizontal: sizes.md, paddingVertical: sizes.xs }]}>
+      <KsList data={{ ...PLAIN_CONTAINER, ...rail }} hideSectionHeader onPressResource={press} />
+    </View>
+  );
+}
+
+const noText = () => '';
+const PLAIN_CONTAINER = {
+  id: '',
+  getTitle: noText,
+  getDescription: noText,
+  containerIndex: 0,
+  layout: 'carousel',
+  style: 'regular',
+  clickAction: '',
+  contentTag: '',
+  deviceSpecificRatios: [],
+  contentDecorators: [],
+  isEditable: false,
+  hasSeeAll: false,
+};
+
+const styles = StyleSheet.create({ container: { flex: 1, width: '100%', height: '100%', justifyContent: 'center' } });

@@ -1,0 +1,55 @@
+import type { ContainerRecord, ResourceRecord } from '../../../api';
+import { useTheme } from '../../../components';
+import type { CardStyle } from '../../../types';
+import { PlayerSDKInstance } from '../../player-sdk';
+import { usePlayerStore } from '../../store/player-store';
+import { PlayerRail } from './PlayerRail';
+
+const PLAYLIST_RATIO = '0-16x9';
+
+interface EpisodesListProps {
+  episodes?: ResourceRecord[];
+  nowPlayingResource?: ResourceRecord;
+}
+
+/** The episodes of the season that is playing. */
+export function EpisodesList({ episodes, nowPlayingResource }: EpisodesListProps) {
+  const cardStyle = useTheme().organisms.tvPlayerEpisodes?.cardStyle;
+  const imageAspectRatio = PlayerSDKInstance.getConfig()?.playerAdditionalOptions?.episodesProps?.aspectRatio;
+  if (!nowPlayingResource || !episodes || !cardStyle || !imageAspectRatio) return null;
+  return (
+    <PlayerRail
+      resources={episodes}
+      cardStyle={cardStyle as CardStyle}
+      imageAspectRatio={imageAspectRatio}
+      nowPlayingResource={nowPlayingResource}
+      onPlay={(resource) => PlayerSDKInstance.getPlayerController()?.onPlayResource(resource, 'up-next')}
+    />
+  );
+}
+
+interface PlayListProps {
+  data?: ResourceRecord[];
+  /** Where the list came from. */
+  container?: ContainerRecord;
+  upNextInPlayList?: ResourceRecord;
+}
+
+/** What plays one after the other. */
+export function PlayList({ data, container, upNextInPlayList }: PlayListProps) {
+  const cardStyle = useTheme().organisms.tvPlayerPlayList?.cardStyle;
+  const nowPlayingResource = usePlayerStore((state) => state.resource);
+  if (!nowPlayingResource || !data || !cardStyle) return null;
+  return (
+    <PlayerRail
+      resources={data}
+      cardStyle={cardStyle as CardStyle}
+      imageAspectRatio={PLAYLIST_RATIO}
+      nowPlayingResource={nowPlayingResource}
+      upNextItem={upNextInPlayList}
+      onPlay={(resource) =>
+        PlayerSDKInstance.getPlayerController()?.onPlayResource(resource, 'up-next', false, container)
+      }
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { useMemo } from 'react';
+import type { NativePlayer } from '../../platform/player';
+import { SeekType } from '../enums';
+import { handleLiveRestartSeek } from '../live/live-restart-seek';
+import { getLiveRestartCurrentPosition } from '../live/progress';
+import { numberOf, spansLiveRestart } from '../live/seek-range';
+import { useCurrentPlayer } from '../playback/use-current-player';
+import { playerStore } from '../store/player-store';
+
+const DEFAULT_STEP_S = 15;
+
+const canGoForward = () => {
+  const { seekType, livePlaybackMode, enableLiveSeek, liveEventChannelClosed } = playerStore.getState();
+  if (seekType === SeekType.DISABLED) return false;
+  const isLive = livePlaybackMode === 'LIVE' || livePlaybackMode === 'RESTART';
+  return !isLive || enableLiveSeek || liveEventChannelClosed;
+};
+
+type Target = (position: number) => number;
+
+/** A step that follows another one quickly begins where that leads. */
+const stepFrom = (position: number) => playerStore.getState().seekedPosition ?? position;
+
+async function stepWithinWindow(player: NativePlayer | undefined, targetFrom: Target) {
+  const position = numberOf(await player?.getCurrentTimeInWindowMs()) ?? 0;
+  const target = targetFrom(stepFrom(position));
+  await player?.seek(target);
+  playerStore.getState().updateSeekedPosition(target);
+}
+
+async function stepWithRestart(player: NativePlayer, targetFrom: Target) {
+  const target = targetFrom(stepFrom(await getLiveRestartCurrentPosition(player)));
+  await handleLiveRestartSeek(player, target);
+  playerStore.getState().updateSeekedPosition(target);
+}
+
+/** A step that the player refuses changes nothing. */
+const quietly = (step: () => Promise<void>) => () => step().catch(() => undefined);
+
+/** Steps back and forward through the content. */
+export function useForwardRewind(seekIntervalInSeconds = DEFAULT_STEP_S) {
+  const player = useCurrentPlayer();
+  return useMemo(() => {
+    const step = seekIntervalInSeconds * 1000;
+    const back: Target = (position) => Math.max(0, position - step);
+    return {
+      handleRewind: quietly(async () => {
+        if (!spansLiveRestart(playerStore.getState())) await stepWithinWindow(player, back);
+        else if (player) await stepWithRestart(player, back);
+      }),
+      handleForward: quietly(async () => {
+        if (!canGoForward()) return;
+        const state = playerStore.getState();
+        if (!spansLiveRestart(state)) {
+          await stepWithinWindow(player, (position) => Math.min(state.duration, position + step));
+        } else if (player) {
+          const end = state.seekRange?.max ?? 0;
+          const toLiveEdge = numberOf(await player.getCurrentOffsetFromLiveEdgeMs()) ?? 0;
+          await stepWithRestart(player, (position) => position + (position + step > end ? toLiveEdge : step));
+        }
+      }),
+    };
+  }, [player, seekIntervalInSeconds]);
+}
