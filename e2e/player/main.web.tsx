@@ -43,7 +43,10 @@ interface Authorizers {
 }
 const authorizer = (name: string) => nativeModule<Authorizers>(name) as Authorizers;
 
+let services = '';
+const platformClient = { id: 'page', type: 'androidmobile' };
 const signIn = async (url: string, token: string) => {
+  services = url;
   const platform = authorizer('KsZorPlatformAuthorizer');
   nativeEvents.addListener<{ userAuthCallbackID: string }>('fetchUserAuthorizationToken', ({ userAuthCallbackID }) =>
     platform.completeUserAuthTokenFetch(userAuthCallbackID, token, null),
@@ -57,7 +60,7 @@ const signIn = async (url: string, token: string) => {
     clientRegistrationEndpointURL: `${url}/player/register`,
     contentAuthEndpointURL: `${url}/player/authorize`,
     licenseRefreshEndPointURL: `${url}/player/license`,
-    platformClient: { id: 'page', type: 'androidmobile' },
+    platformClient,
   });
 };
 const authorize = async (asset: object): Promise<NativePlayerConfig> => {
@@ -70,6 +73,21 @@ const authorize = async (asset: object): Promise<NativePlayerConfig> => {
     drmLicenseRefreshToken: granted.licenseRefreshToken,
     streamId: granted.streamId,
     keyframe: granted.keyframe,
+    enableHeartbeatService: granted.heartbeatFlag,
+    heartbeatConfig: {
+      heartbeatServiceEndpoint: `${services}/player/heartbeat`,
+      streamConcurrencyServiceEndpoint: `${services}/player/concurrency`,
+      contentId: String(granted.contentID),
+      heartbeatToken: String(granted.heartbeatToken),
+      heartbeatSyncIntervalMs: 1000,
+      platformClient,
+    },
+    bookmarkConfig: {
+      bookmarkAssetID: String(granted.contentID),
+      bookmarkSyncIntervalMs: 60_000,
+      bookmarkDeleteThreshold: 95,
+      bookmarkServiceEndpoint: `${services}/cp`,
+    },
   };
 };
 
@@ -99,6 +117,15 @@ function Page() {
   }, []);
   return <View style={{ flex: 1 }}>{PlaybackView && <PlaybackView {...shown} style={{ flex: 1 }} />}</View>;
 }
+
+// A film that starts without anybody's press, as behind a link to the player. Its states go to the console, since asking
+// the page for them would count as a press.
+const film = new URLSearchParams(location.search).get('film');
+const onStateChanged = (state: string) => console.log(state);
+if (film)
+  void open({ mediaURL: film }, async (player) => player.addListener({ onStateChanged })).then((player) =>
+    player.play(),
+  );
 
 AppRegistry.registerComponent('Player', () => Page);
 AppRegistry.runApplication('Player', { rootTag: document.getElementById('root') });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { type PlayerStage, position, raisePlayer, reportsOf, start, statesOf } from './stage';
+import { type PlayerStage, position, raisePlayer, reportsOf, start, statesOf, within } from './stage';
 
 const PROTECTED = 'nine-minutes-to-amber';
 
@@ -15,8 +15,6 @@ beforeEach(async () => {
 });
 afterEach(() => page?.context().close());
 afterAll(() => stage?.close());
-
-const within = <Value>(read: () => Promise<Value>) => expect.poll(read, { timeout: 10_000 });
 
 it('plays a protected film with its states, from a start position over a seek to its end', async () => {
   await start(page, PROTECTED, { playbackProperties: { initialStartTimeMillis: 20_000 } });

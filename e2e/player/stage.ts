@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { build, type PreviewServer, preview } from 'vite';
+import { expect } from 'vitest';
 import { type RunningServices, startServices } from '../../services/server';
 import { createClient } from '../../services/testClient';
 import type { NativePlayerConfig } from '../../src/platform/player';
@@ -60,6 +61,9 @@ export const start = (page: Page, mediaID: string, more: Partial<NativePlayerCon
     },
     [mediaID, more] as const,
   );
+
+/** Expects something of what comes in time. */
+export const within = <Value>(read: () => Promise<Value>, timeout = 10_000) => expect.poll(read, { timeout });
 
 type Report = [string, ...unknown[]];
 export const reportsOf = (page: Page) => page.evaluate(() => window.stage.reports) as Promise<Report[]>;

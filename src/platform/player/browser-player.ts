@@ -3,6 +3,7 @@ import type { NativePlayerConfig, PlayerPreference } from './contract/configurat
 import type { NativePlayer, NextEpisodeDetails, NowPlayingInfo, SubtitleTextStyle } from './contract/handle';
 import type { PlayerListener } from './contract/listener';
 import type { TrackKind, TrackVariant } from './contract/tracks';
+import { pauseWhenHidden } from './engine/hidden-page';
 import { useLicence } from './engine/licence';
 import { fromEndMs, lengthMs, positionMs, timeAt } from './engine/live-window';
 import { Playback } from './engine/playback';
@@ -10,6 +11,8 @@ import { Reports } from './engine/reports';
 import type { ShakaPlayer } from './engine/shaka';
 import { availableTracks, limitQuality, selectedTrack, selectPreferred, selectTrack } from './engine/tracks';
 import { dropPlayer, keepPlayer } from './players';
+import { sendBeats } from './reporting/beats';
+import { Bookmarks } from './reporting/bookmarks';
 
 const PROGRESS_MS = 1000;
 
@@ -24,6 +27,9 @@ export class BrowserPlayer implements NativePlayer {
   private readonly reports = new Reports();
   private readonly playback: Playback;
   private readonly hosts: HTMLElement[] = [];
+  private readonly bookmarks?: Bookmarks;
+  private stopBeats?: () => void;
+  private readonly unfollowPage: () => void;
   private startMs?: number;
   private maxBitRate = 0;
   private readonly clock = setInterval(() => {
@@ -47,6 +53,19 @@ export class BrowserPlayer implements NativePlayer {
       },
       this.reports,
     );
+    if (config.bookmarkConfig) {
+      this.bookmarks = new Bookmarks(config.bookmarkConfig, () => ({
+        position: this.position,
+        duration: this.duration,
+      }));
+      this.reports.add(this.bookmarks.listener);
+    }
+    this.reports.add({ onError: () => this.endBeats() });
+    this.unfollowPage = device.isTV
+      ? () => {}
+      : pauseWhenHidden(this.playback.video, () => {
+          if (this.playback.state === 'STARTED') this.playback.pause();
+        });
     keepPlayer(this);
   }
 
@@ -54,21 +73,29 @@ export class BrowserPlayer implements NativePlayer {
   private ready = (player: ShakaPlayer) => {
     selectPreferred(player, this.config.preferredAudioLanguage, this.config.preferredSubtitleLanguage);
     this.reports.tell((listener) => listener.onTrackAvailabilityChanged?.());
+    this.stopBeats = sendBeats(this.config, {
+      positionMs: () => this.position,
+      hear: (name, pgmId) => this.reports.tell((listener) => listener.onEventReceived?.(name, undefined, { pgmId })),
+      end: (error) => this.playback.fail(error),
+    });
   };
+
+  private endBeats() {
+    this.stopBeats?.();
+    this.stopBeats = undefined;
+  }
 
   private reportProgress = () => {
     const { position, duration } = this;
     this.reports.tell((listener) => listener.onProgressUpdate?.(position, duration));
   };
 
-  private get range() {
-    return this.playback.isReady && this.playback.player ? this.playback.player.seekRange() : { start: 0, end: 0 };
-  }
   private get position() {
-    return positionMs(this.range, this.playback.video.currentTime);
+    const { range, time } = this.playback.place;
+    return positionMs(range, time);
   }
   private get duration() {
-    return lengthMs(this.range);
+    return lengthMs(this.playback.place.range);
   }
 
   /** Shows the picture in a view of the page. The newest view has it; the answer gives it back to the one before. */
@@ -95,6 +122,9 @@ export class BrowserPlayer implements NativePlayer {
   stop = async () => {
     clearInterval(this.clock);
     this.reports.close();
+    this.unfollowPage();
+    this.bookmarks?.stop();
+    this.endBeats();
     this.playback.stop();
     await this.playback.player?.unload();
   };
@@ -104,7 +134,7 @@ export class BrowserPlayer implements NativePlayer {
     await this.playback.release();
   };
   seek = async (position: number) => {
-    if (this.playback.isReady) this.playback.video.currentTime = timeAt(this.range, position);
+    if (this.playback.isReady) this.playback.video.currentTime = timeAt(this.playback.place.range, position);
     else this.startMs = position;
   };
   seekToLiveEdge = async () => {
@@ -139,7 +169,10 @@ export class BrowserPlayer implements NativePlayer {
 
   getCurrentTimeInWindowMs = async () => this.position;
   getCurrentWindowDurationMs = async () => this.duration;
-  getCurrentOffsetFromLiveEdgeMs = async () => fromEndMs(this.range, this.playback.video.currentTime);
+  getCurrentOffsetFromLiveEdgeMs = async () => {
+    const { range, time } = this.playback.place;
+    return fromEndMs(range, time);
+  };
   getCurrentEpochTimeMs = async () => this.playback.player?.getPlayheadTimeAsDate()?.getTime() ?? Number.NaN;
   getLowerBound = async () => 0;
   getUpperBound = async () => this.duration / 1000;
@@ -147,7 +180,9 @@ export class BrowserPlayer implements NativePlayer {
 
   setNowPlayingInfo = async (_info: NowPlayingInfo) => {};
   setNowPlayingArtworkImage = async (_url: string) => {};
-  setNextEpisodeDetails = async (_details: NextEpisodeDetails) => {};
+  setNextEpisodeDetails = async (details: NextEpisodeDetails) => {
+    if (this.bookmarks) this.bookmarks.next = details;
+  };
   setRequiresLinearPlayback = async () => {};
   onVideoViewTouch = () => {};
   sendAdClick = async () => {};

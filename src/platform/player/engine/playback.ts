@@ -3,6 +3,7 @@ import { PlayerErrorCodes } from '../contract/error-codes';
 import type { ActivityState, PlaybackState } from '../contract/listener';
 import type { PlatformError } from '../contract/platform-error';
 import { errorOf, isNetworkFailure, playbackError, wasInterrupted } from './errors';
+import type { Range } from './live-window';
 import { Recovery } from './recovery';
 import type { Reports } from './reports';
 import { loadShaka, type Shaka, type ShakaPlayer } from './shaka';
@@ -45,6 +46,7 @@ export class Playback {
   private wanted = false;
   private begun = false;
   private over = false;
+  private lastPlace = { range: { start: 0, end: 0 }, time: 0 };
   private timeout?: ReturnType<typeof setTimeout>;
   private readonly unfollowVolume = volume.subscribe((level) => {
     this.video.volume = level;
@@ -66,6 +68,14 @@ export class Playback {
     this.followElement();
   }
 
+  /** Where the film is, or was when it ended or failed. */
+  get place(): { range: Range; time: number } {
+    if (this.isReady && !this.over && this.player) {
+      this.lastPlace = { range: this.player.seekRange(), time: this.video.currentTime };
+    }
+    return this.lastPlace;
+  }
+
   /** Begins to load when it's first called. */
   play() {
     this.wanted = true;
@@ -81,6 +91,8 @@ export class Playback {
   }
 
   stop() {
+    if (this.over) return;
+    void this.place;
     this.over = true;
     clearTimeout(this.timeout);
     this.recovery.rest();
@@ -115,6 +127,7 @@ export class Playback {
       this.followEngine(this.player);
       await this.player.attach(this.video);
       const { url, start } = await this.film.prepare(shaka, this.player);
+      if (this.over) return;
       await this.player.load(url, start);
     } catch (failure) {
       if (!wasInterrupted(failure)) this.fail(errorOf(failure));
@@ -130,12 +143,10 @@ export class Playback {
     });
   }
 
-  private fail(error: PlatformError) {
+  /** Nothing moves any more; the reports go on. */
+  fail(error: PlatformError) {
     if (this.over) return;
-    this.over = true;
-    clearTimeout(this.timeout);
-    this.recovery.rest();
-    this.video.pause();
+    this.stop();
     void this.player?.unload();
     this.reports.tell((listener) => listener.onError?.(error));
   }

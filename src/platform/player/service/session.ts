@@ -29,7 +29,6 @@ class PlayerSession {
   askViewerToken: () => Promise<string> = async () => '';
 
   private tokens: Partial<Record<TokenKind, Promise<string>>> = {};
-  private latestHeaders: Record<string, string> = {};
 
   /** Everybody who needs a token while it's being fetched waits for the same one. */
   private token(kind: TokenKind, obtain: () => Promise<string>): Promise<string> {
@@ -82,14 +81,18 @@ class PlayerSession {
     if (!registered) return headers;
     headers['X-Authorization'] = await this.viewerToken();
     headers['X-Client-Token'] = await this.clientToken();
-    this.latestHeaders = headers;
     return headers;
   }
 
   /** Sends a request in the viewer's name. Tokens that the service doesn't know any more are renewed once. */
   async request(method: string, url: string, body: object, registered = true, extra?: Record<string, string>) {
     const attempt = async () =>
-      send(url, { method, headers: { ...(await this.headers(registered)), ...extra }, body: json(body) });
+      send(url, {
+        method,
+        headers: { ...(await this.headers(registered)), ...extra },
+        body: json(body),
+        keepalive: true, // what is said while the page closes arrives
+      });
     try {
       return await attempt();
     } catch (failure) {
@@ -101,11 +104,6 @@ class PlayerSession {
 
   post(url: string, body: object, registered = true, extra?: Record<string, string>): Promise<Reply> {
     return this.request('POST', url, body, registered, extra);
-  }
-
-  /** Sends at once and survives the page, with the tokens of the last request. */
-  sendLast(method: string, url: string, body: object) {
-    fetch(url, { method, headers: this.latestHeaders, body: json(body), keepalive: true }).catch(() => {});
   }
 }
 

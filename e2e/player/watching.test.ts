@@ -1,0 +1,118 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { type PlayerStage, position, raisePlayer, reportsOf, start, statesOf, within } from './stage';
+
+const FILM = 'the-last-night-ferry';
+
+let stage: PlayerStage;
+let page: Page;
+beforeAll(async () => {
+  stage = await raisePlayer();
+});
+beforeEach(async () => {
+  await stage.client.control('reset', {});
+  page = await stage.open();
+});
+afterEach(() => page?.context().close());
+afterAll(() => stage?.close());
+
+type Asked = { path: string; body: Record<string, unknown> };
+const asked = async (path: string) =>
+  (await stage.client.send('GET', `/_control/requests?path=${path}`)).body as unknown as Asked[];
+const kept = async () => (await asked('/cp/user/bookmark/create')).map(({ body }) => body);
+const plays = (from: number) => within(() => position(page)).toBeGreaterThan(from);
+
+it("keeps the viewer's place when the film pauses, moves, closes or loses its page", async () => {
+  await start(page, FILM, { playbackProperties: { initialStartTimeMillis: 10_000 } });
+  await within(async () => (await reportsOf(page)).some(([name]) => name === 'onTrackAvailabilityChanged')).toBe(true);
+  expect(await kept()).toEqual([]);
+  await plays(11_500);
+  await page.evaluate(() => window.stage.player.pause());
+  await within(kept).toEqual([{ itemId: FILM, offset: expect.closeTo(11_700, -3) }]);
+
+  await page.evaluate(() => window.stage.player.seek(30_000));
+  await within(kept).toHaveLength(2);
+  await page.evaluate(() => window.stage.player.seek(58_000));
+  await within(async () => (await kept()).at(-1)).toEqual({ itemId: FILM });
+
+  await page.evaluate(() => window.stage.player.seek(40_000));
+  await within(kept).toHaveLength(4);
+  await page.evaluate(() => window.stage.player.play());
+  await plays(41_000);
+  await page.goto('about:blank');
+  await within(kept).toHaveLength(5);
+  expect((await kept()).at(-1)?.offset).toBeGreaterThan(41_000);
+});
+
+it('says that somebody watches until the film is closed, and nothing after that', async () => {
+  await stage.client.control('settings', { beatSeconds: 1 });
+  await start(page, FILM);
+  await within(() => asked('/player/heartbeat')).toHaveLength(3);
+  const tokens = (await asked('/player/heartbeat')).map(({ body }) => body.heartbeatToken);
+  expect(new Set(tokens).size).toBe(3);
+  const reports = (await reportsOf(page)).length;
+  await page.evaluate(async () => {
+    window.stage.reports.length = 0;
+    await window.stage.player.dispose();
+  });
+  expect(reports).toBeGreaterThan(3);
+  await within(async () => (await asked('/player/concurrency')).at(-1)?.body.action).toBe('release');
+  await stage.client.send('DELETE', '/_control/requests');
+  await page.waitForTimeout(2500);
+  expect(await asked('')).toEqual([]);
+  expect(await reportsOf(page)).toEqual([]);
+  expect(await page.locator('video').count()).toBe(0);
+});
+
+it('ends when the account watches on too many devices', async () => {
+  await start(page, FILM);
+  await plays(500);
+  await stage.client.control('fail', {
+    path: '/player/concurrency',
+    status: 403,
+    body: { code: 40060105, message: 'Too many streams' },
+  });
+  await within(async () => (await reportsOf(page)).at(-1)).toMatchObject([
+    'onError',
+    { hexErrorCode: '20106', internalError: { errorCode: 40060105 } },
+  ]);
+});
+
+it('waits for a press where the browser refuses to start by itself', async () => {
+  const link = await page.context().newPage();
+  const said: string[] = [];
+  link.on('console', (message) => message.type() === 'log' && said.push(message.text()));
+  const film = encodeURIComponent(`${stage.services.url}/media/dash/clip.mpd`);
+  await link.goto(`${page.url()}&film=${film}`);
+  await within(async () => said.at(-1)).toBe('PAUSED');
+  expect(said).not.toContain('STARTED');
+  await link.evaluate(() => window.stage.player.play());
+  // Whatever begins with the film waits for these two.
+  await within(async () => said.slice(-3)).toEqual(['PAUSED', 'LOADED', 'STARTED']);
+});
+
+it('stops out of sight, after the application has seen what ran', async () => {
+  await start(page, FILM);
+  await plays(500);
+  const stateAtLeaving = await page.evaluate(async () => {
+    Object.defineProperty(document, 'hidden', { configurable: true, get: () => true });
+    document.dispatchEvent(new Event('visibilitychange'));
+    return window.stage.reports.findLast(([name]) => name === 'onStateChanged')?.[1];
+  });
+  expect(stateAtLeaving).toBe('STARTED');
+  await within(() => statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED', 'PAUSED']);
+});
+
+it('goes on by itself after the network was away', async () => {
+  await start(page, FILM);
+  await plays(500);
+  await page.context().setOffline(true);
+  await within(
+    async () => (await reportsOf(page)).some(([, , buffering], index) => index > 5 && buffering === 'ACTIVE'),
+    30_000,
+  ).toBe(true);
+  const stalled = Number(await position(page));
+  await page.context().setOffline(false);
+  await within(() => position(page)).toBeGreaterThan(stalled + 1000);
+  expect((await reportsOf(page)).filter(([name]) => name === 'onError')).toEqual([]);
+});

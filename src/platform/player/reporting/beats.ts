@@ -1,0 +1,82 @@
+import type { NativePlayerConfig } from '../contract/configuration';
+import { PlatformError } from '../contract/platform-error';
+import { RefusedCall } from '../service/requests';
+import { playerSession } from '../service/session';
+
+const USUAL_BEAT_MS = 60_000;
+const UNKNOWN_TOKEN = 401;
+
+interface Film {
+  positionMs(): number;
+  /** A programme or event began or ended. */
+  hear(name: string, pgmId?: string): void;
+  /** The account may not watch here any longer. */
+  end(error: PlatformError): void;
+}
+interface ProgramNews {
+  name: string;
+  pgmId?: string;
+}
+
+/** Calls again and again, after the pause that each call answers. The result ends it. */
+const repeat = (call: () => Promise<number>, first: number) => {
+  let over = false;
+  let timer: ReturnType<typeof setTimeout>;
+  const turn = async () => {
+    const pause = await call();
+    if (!over) timer = setTimeout(turn, pause);
+  };
+  timer = setTimeout(turn, first);
+  return () => {
+    over = true;
+    clearTimeout(timer);
+  };
+};
+
+/** Tells the services that somebody is watching, during pauses too. The result ends it and gives the stream back. */
+export const sendBeats = ({ heartbeatConfig, enableHeartbeatService, streamId }: NativePlayerConfig, film: Film) => {
+  if (!heartbeatConfig || !enableHeartbeatService) return () => {};
+  const { platformClient, contentId, heartbeatServiceEndpoint, streamConcurrencyServiceEndpoint } = heartbeatConfig;
+  const beatMs = heartbeatConfig.heartbeatSyncIntervalMs ?? USUAL_BEAT_MS;
+  let { heartbeatToken } = heartbeatConfig;
+  let over = false;
+
+  const beat = async () => {
+    try {
+      const reply = await playerSession.post(heartbeatServiceEndpoint ?? '', {
+        heartbeatToken,
+        contentId,
+        platformClient,
+        positionMs: film.positionMs(),
+      });
+      if (over) return beatMs;
+      heartbeatToken = String(reply.heartbeatToken ?? heartbeatToken);
+      for (const { name, pgmId } of (reply.events ?? []) as ProgramNews[]) film.hear(name, pgmId);
+      return Number(reply.nextBeatMs) || beatMs;
+    } catch {
+      return beatMs; // the token is still good for the next one
+    }
+  };
+
+  const claim = (action: 'keep' | 'release') =>
+    playerSession.post(streamConcurrencyServiceEndpoint ?? '', { streamId, platformClient, action });
+  const keep = async () => {
+    await claim('keep').catch((failure) => {
+      const refusal = failure instanceof RefusedCall ? failure.userInfo : undefined;
+      if (!over && refusal?.internalError && refusal.httpStatusCode !== UNKNOWN_TOKEN)
+        film.end(new PlatformError(refusal));
+    });
+    return beatMs;
+  };
+  const release = () => void claim('release').catch(() => {});
+
+  const ends = [repeat(beat, 0)];
+  if (streamConcurrencyServiceEndpoint && streamId) {
+    addEventListener('pagehide', release);
+    ends.push(repeat(keep, beatMs), release, () => removeEventListener('pagehide', release));
+  }
+  return () => {
+    over = true;
+    for (const end of ends) end();
+  };
+};
