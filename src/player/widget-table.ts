@@ -32,6 +32,7 @@ const widgets = {
   LiveRestartButton: control('LiveRestartButton'),
   GoToLiveButton: control('GoToLiveButton'),
   EpisodesButton: control('EpisodesButton'),
+  SkipButton: later(async () => (await import('./skip/SkipButton')).SkipButton),
   PlayerControlsHorizontalSectionWrapper: control('PlayerControlsHorizontalSectionWrapper'),
   PlayerControlsRootWrapper: control('PlayerControlsRootWrapper'),
   EpisodeList: control('EpisodesList'),
