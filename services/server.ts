@@ -76,7 +76,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Runn
         '/cp': contentRoutes(services, library),
         '/ums': umsRoutes(services),
         '/img': imageRoutes(library),
-        '/media': mediaRoutes(),
+        '/media': mediaRoutes(services),
         '/player': playerRoutes(services, library),
         '': pageRoutes(services),
         '/store': { 'GET /version': () => ({ body: { version: services.settings.newestVersion } }) },

@@ -30,6 +30,8 @@ export const settingsSchema = z.strictObject({
   otpWindowSeconds: seconds(),
   /** Devices per account. */
   maxDevices: count(),
+  /** Every film and episode lasts so long, so that its end is near; null for the length that its title tells. */
+  filmSeconds: z.nullable(z.int().check(z.minimum(60), z.maximum(36_000))),
   /** Streams that an account may watch at the same time, each on a device of its own; 0 refuses them all. */
   maxStreams: count(),
   /** Between two beats of a player. A stream without beats ends after two and a half of them. */
@@ -60,6 +62,7 @@ export const startSettings = (plainConfig = false): Settings => ({
   maxOtpCount: 5,
   otpWindowSeconds: 600,
   maxDevices: 5,
+  filmSeconds: null,
   maxStreams: 2,
   beatSeconds: 60,
   licenseTokenSeconds: 600,

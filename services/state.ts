@@ -1,5 +1,6 @@
 import { Viewer } from './content/viewers';
 import { LicenseTokens } from './player/licenseTokens';
+import type { Watching } from './player/live';
 import { Streams } from './player/streams';
 import { Tokens } from './tokens';
 import { Accounts } from './ums/accounts';
@@ -45,7 +46,7 @@ export function createState(now: () => number) {
     /** Registered players; each stands for its device. */
     clientTokens: new Tokens<string>('player', now),
     licenseTokens: new LicenseTokens(now),
-    heartbeatTokens: new Tokens<{ contentId: string }>('beat', now),
+    heartbeatTokens: new Tokens<Watching>('beat', now),
     streams: new Streams(now),
     /** Allow one thing to somebody who has confirmed a code but isn't signed in. */
     onceTokens: new Tokens<string>('once', now),

@@ -92,6 +92,7 @@ export const channels: Channel[] = [
         description: 'Once a year four villages rebuild the same bridge out of grass.',
         minutes: 90,
         genres: ['documentary'],
+        pass: 'premium',
         shows: 'rope-stone-air',
       },
       {

@@ -149,6 +149,8 @@ export interface LiveEvent extends Watchable {
   minutes: number;
   /** For how long after its end it can be watched again; 0 for not at all. */
   replayMinutes: number;
+  /** It goes on after its scheduled end, for so long. */
+  overrunMinutes?: number;
   sports?: Sports;
 }
 
@@ -162,6 +164,8 @@ export interface Programme {
   genres: Genre[];
   /** Season and episode of a series programme. */
   episode?: { season: number; number: number; title: Text };
+  /** Asked for in place of the channel's own pass. */
+  pass?: PassId;
   /** Identifier of the catalogue title that the programme shows, if there is one. */
   shows?: string;
   look?: Look;

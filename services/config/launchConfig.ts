@@ -65,9 +65,10 @@ const entries = (url: string, { maxDevices, beatSeconds }: Settings): Record<str
   bookmarkDeleteThreshold: 95,
   upNextPercentageThreshold: 95,
   maxDeviceLimit: maxDevices,
-  preferredPeakBitRate_High: 6_000_000,
-  preferredPeakBitRate_Medium: 3_000_000,
-  preferredPeakBitRate_Low: 1_000_000,
+  // Each lets one more of the clip's qualities through; see `media/reels.ts`.
+  preferredPeakBitRate_High: 250_000,
+  preferredPeakBitRate_Medium: 125_000,
+  preferredPeakBitRate_Low: 85_000,
   networkStack: 'BUILT_IN',
 
   showUpgrade: false,

@@ -2,9 +2,10 @@ import { passes } from '../catalogue/passes';
 import type { PassId } from '../catalogue/types';
 import type { RawRecord } from './records';
 
-/** Whether somebody with these passes may watch a title. */
-export const isEntitled = (record: RawRecord, held: PassId[]) => {
-  if (!record.pr) return true;
+/** The pass that a title's record asks for; undefined for what is free. */
+export const passAskedBy = (record: RawRecord): PassId | undefined => {
   const [asked] = (record.ent as { sp: string[] }[])[0].sp;
-  return held.some((pass) => passes[pass].package === asked);
+  return (Object.keys(passes) as PassId[]).find((pass) => passes[pass].package === asked);
 };
+
+export const isEntitled = (asked: PassId | undefined, held: PassId[]) => !asked || held.includes(asked);

@@ -22,7 +22,10 @@ const collections = byId(catalogue.collections);
 const channels = byId(catalogue.channels);
 
 const EPISODE = /^(.+)-s(\d+)e(\d+)$/;
+const PROGRAMME = /^(.+)-programme-(\d+)$/;
 const AIRING = /^(.+)-(\d{4})(\d\d)(\d\d)T(\d\d)(\d\d)$/;
+
+const DAY_MS = 86_400_000;
 
 // Belong to other titles and stand in no list unless they are asked for.
 const NOT_LISTED = new Set(['trailer', 'tvbonus']);
@@ -91,6 +94,15 @@ export function createLibrary(services: Services) {
     return airings(channel, services.startedAt, start, start + 1).find((airing) => airing.id === id);
   };
 
+  /** The last airing of a programme, or the one that's on. */
+  const programmeOf = (id: string) => {
+    const [, channelId, number] = id.match(PROGRAMME) ?? [];
+    const channel = channels.get(channelId);
+    const now = services.now();
+    const shown = channel ? airings(channel, services.startedAt, now - 2 * DAY_MS, now + 1) : [];
+    return shown.findLast(({ position }) => position === Number(number) - 1);
+  };
+
   /** The record of anything that has an identifier. */
   const find = (id: string): RawRecord | undefined => {
     const title = titles.get(id);
@@ -101,6 +113,8 @@ export function createLibrary(services: Services) {
     if (channel) return records.channel(channel);
     const episode = episodeParts(id);
     if (episode) return records.episode(episode.series, episode.season, episode.number);
+    const programme = programmeOf(id);
+    if (programme) return records.program(programme);
     const airing = airingOf(id);
     return airing && records.airing(airing);
   };
@@ -165,6 +179,11 @@ export function createLibrary(services: Services) {
     series: seriesOf,
     episode: episodeParts,
     airing: airingOf,
+    channel: (id: string) => channels.get(id),
+    event: (id: string) => {
+      const title = titles.get(id);
+      return title?.kind === 'liveevent' ? title : undefined;
+    },
     collection: (id: string): Collection | undefined => collections.get(id),
   };
 }

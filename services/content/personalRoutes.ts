@@ -4,7 +4,7 @@ import type { Text } from '../catalogue/types';
 import type { Routes, ServiceRequest } from '../http/router';
 import { bearer } from '../tokens';
 import type { ContentParts } from './contentParts';
-import { isEntitled } from './entitled';
+import { isEntitled, passAskedBy } from './entitled';
 import { page } from './envelope';
 import { type Audience, audienceOf } from './library';
 import { localized } from './localized';
@@ -143,7 +143,7 @@ export function personalRoutes({ services, envelope, library }: ContentParts): R
         : { id, offset: viewer.bookmarkOf(id)?.offset };
       const record = library.find(choice.id);
       if (!record) return envelope.refusal(404, 'Nothing to play');
-      const entitled = isEntitled(record, held);
+      const entitled = isEntitled(passAskedBy(record), held);
       const cta: Text = entitled ? (choice.offset ? 'Resume' : 'Watch now') : 'Subscribe';
       return envelope.ok([
         { ...record, offset: choice.offset, actionType: entitled ? 'play' : 'subscribe', cta: localized(cta) },

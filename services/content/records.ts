@@ -13,8 +13,10 @@ import type {
   Title,
 } from '../catalogue/types';
 import type { Services } from '../context';
+import { filmAddress } from '../media/film';
+import { spanAddress } from '../media/live';
 import { english, localized, localizedList } from './localized';
-import { type Airing, eventTimes } from './schedule';
+import { type Airing, eventTimes, programmeId } from './schedule';
 
 /** A content item under the content platform's short keys. */
 export type RawRecord = { id: string; cty: string } & Record<string, unknown>;
@@ -33,11 +35,16 @@ const LOGOS = ['3-1x1', '3-16x9', '3-4x1'];
 /** The same from run to run, since picture addresses carry it. */
 export const UPDATED = '2026-12-01T00:00:00.000Z';
 
-/** In seconds of the one clip that every title plays. */
-const MARKERS = [
-  { t: 'skipintro', m_st: 5, m_ed: 12 },
-  { t: 'skipcredit', m_st: 50, m_ed: 60 },
-];
+/** In seconds from the title's beginning: what players offer to skip, and when they offer the next episode. */
+const markers = (seconds: number, place: 'film' | 'first episode' | 'episode') => {
+  const credits = Math.round(seconds * 0.93);
+  return [
+    ...(place === 'episode' ? [{ t: 'skiprecap', m_st: 1, m_ed: 12 }] : []),
+    { t: 'skipintro', m_st: 15, m_ed: 30 },
+    { t: 'skipcredit', m_st: credits, m_ed: Math.round(seconds * 0.98) },
+    ...(place === 'film' ? [] : [{ t: 'postplay', m_st: credits, m_ed: seconds }]),
+  ];
+};
 
 const iso = (time: number) => new Date(time).toISOString();
 const names = (people: string[] | undefined) =>
@@ -107,13 +114,21 @@ export function createRecords(services: Services) {
     cc: 'true',
     ...(title.uhd && { vq: 'uhd' }),
     ...(title.atmos && { aq: 'atmos' }),
-    ...(minutes !== undefined && { rt: minutes * 60, ...playable(title.id) }),
+    ...(minutes !== undefined && onDemand(title.id, minutes)),
   });
 
-  const playable = (id: string) => ({
-    mid: id,
-    ap_url: { dash: `${services.url}/media/dash/clip.mpd`, hls: `${services.url}/media/hls/master.m3u8` },
-  });
+  const secondsOf = (minutes: number) => services.settings.filmSeconds ?? minutes * 60;
+
+  const onDemand = (id: string, minutes: number) => {
+    const rt = secondsOf(minutes);
+    const address = (file: Parameters<typeof filmAddress>[2]) => services.url + filmAddress('film', rt, file);
+    return { rt, mid: id, ap_url: { dash: address('film.mpd'), hls: address('film.m3u8') } };
+  };
+
+  const onAir = (id: string) => {
+    const address = (file: Parameters<typeof spanAddress>[3]) => services.url + spanAddress('film', id, 'now', file);
+    return { mid: id, ap_url: { dash: address('live.mpd'), hls: address('live.m3u8') } };
+  };
 
   const sports = ({ sports: facts }: Clip | LiveEvent) =>
     facts && {
@@ -146,7 +161,7 @@ export function createRecords(services: Services) {
     const base = described(item.kind, item);
     switch (item.kind) {
       case 'liveevent':
-        return { ...base, ...watchable(item, item.minutes), ...event(item) };
+        return { ...base, ...watchable(item, undefined), rt: item.minutes * 60, ...onAir(item.id), ...event(item) };
       case 'movie':
         return {
           ...base,
@@ -155,7 +170,7 @@ export function createRecords(services: Services) {
             item.availableInDays ? services.startedAt + item.availableInDays * DAY_MS : Date.UTC(item.year, 0, 15),
           ),
           tids: item.trailer && [item.trailer],
-          mar: MARKERS,
+          mar: markers(secondsOf(item.minutes), 'film'),
         };
       case 'tvseries':
       case 'webseries':
@@ -204,10 +219,10 @@ export function createRecords(services: Services) {
         pass: series.pass,
         look: series.look,
       }),
-      ...watchable(series, minutes),
-      ...playable(id),
+      ...watchable(series, undefined),
+      ...onDemand(id, minutes),
       ...published(Date.UTC(series.year, 0, 15 + epnum)),
-      mar: MARKERS,
+      mar: markers(secondsOf(minutes), epnum === 1 ? 'first episode' : 'episode'),
       stl_id: series.id,
       setl_id: seasonId(series, snum),
       ex_stl_id: series.id,
@@ -230,7 +245,7 @@ export function createRecords(services: Services) {
 
   const channel = (item: Channel): RawRecord => ({
     ...described('livechannel', item),
-    ...playable(item.id),
+    ...onAir(item.id),
     ia: [...LOGOS, ...PICTURES],
     cid: item.id,
     ch: channelFacts(item),
@@ -239,12 +254,13 @@ export function createRecords(services: Services) {
 
   const airing = ({ id, channel: on, programme, position, start, end }: Airing): RawRecord => {
     const { title: name, description } = programme;
-    const about = { id, title: name, description, pass: on.pass, look: on.look };
+    const about = { id, title: name, description, pass: programme.pass ?? on.pass, look: on.look };
+    const pgmId = programmeId(on, position);
     const series = programme.episode;
     const log = localizedList(programme.genres.map((genre) => genres[genre]));
     return {
       ...described('airing', about),
-      ...playable(on.id),
+      ...onAir(on.id),
       log,
       rt: (end - start) / 1000,
       st_dt: iso(start),
@@ -255,9 +271,9 @@ export function createRecords(services: Services) {
       dd: (on.catchUpHours ?? 0) * 3600,
       cid: on.id,
       ch: channelFacts(on),
-      pgm_id: `${on.id}-programme-${position + 1}`,
+      pgm_id: pgmId,
       pgm: {
-        id: `${on.id}-programme-${position + 1}`,
+        id: pgmId,
         cty: 'program',
         lon: localized(programme.title),
         lod: localized(programme.description),
@@ -278,6 +294,13 @@ export function createRecords(services: Services) {
     };
   };
 
+  /** A programme of a channel, told by one of its airings. */
+  const program = (shown: Airing): RawRecord => {
+    const record = airing(shown);
+    const id = programmeId(shown.channel, shown.position);
+    return { ...record, id, nu: id, ex_id: id, cty: 'program', urn: `urn:resource:catalog:program:${id}` };
+  };
+
   const collection = (item: Collection): RawRecord => ({
     ...described(item.kind, item),
     ty: 'Collection',
@@ -291,7 +314,7 @@ export function createRecords(services: Services) {
     }),
   });
 
-  return { title, season, episode, channel, airing, collection };
+  return { title, season, episode, channel, airing, program, collection };
 }
 
 export type Records = ReturnType<typeof createRecords>;

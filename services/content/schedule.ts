@@ -22,6 +22,9 @@ const roundStart = ({ firstEndsInMinutes, programmes }: Channel, startedAt: numb
 const airingId = (channel: Channel, start: number) =>
   `${channel.id}-${new Date(start).toISOString().slice(0, 16).replace(/[-:]/g, '')}`;
 
+/** A programme has one identifier, however often it's shown. */
+export const programmeId = ({ id }: Channel, position: number) => `${id}-programme-${position + 1}`;
+
 /**
  * What a channel shows between two moments. Its programmes run round and round from the half hour in which the program
  * was started, so that each run begins with the first programme on air.
@@ -45,6 +48,8 @@ export function airings(channel: Channel, startedAt: number, from: number, to: n
 export interface EventTimes {
   start: number;
   end: number;
+  /** When it's really over. */
+  over: number;
   replayEnd: number;
   state: 'upcoming' | 'live' | 'replay';
 }
@@ -53,9 +58,12 @@ export interface EventTimes {
 export function eventTimes(event: LiveEvent, startedAt: number, now: number): EventTimes {
   const first = Math.floor(startedAt / MINUTE_MS) * MINUTE_MS + event.startsInMinutes * MINUTE_MS;
   const length = event.minutes * MINUTE_MS;
-  const kept = length + event.replayMinutes * MINUTE_MS;
+  const overrun = (event.overrunMinutes ?? 0) * MINUTE_MS;
+  const kept = length + overrun + event.replayMinutes * MINUTE_MS;
   const rounds = Math.max(0, Math.floor((now - first - kept) / EVENT_CYCLE_MS) + 1);
   const start = first + rounds * EVENT_CYCLE_MS;
   const end = start + length;
-  return { start, end, replayEnd: start + kept, state: now < start ? 'upcoming' : now < end ? 'live' : 'replay' };
+  const over = end + overrun;
+  const state = now < start ? 'upcoming' : now < over ? 'live' : 'replay';
+  return { start, end, over, replayEnd: start + kept, state };
 }

@@ -55,7 +55,9 @@ export function createRouter(groups: Record<string, Routes>) {
       return { method, segments: split(base + path), handler };
     }),
   );
-  return (method: string, path: string): Lookup => {
+  return (asked: string, path: string): Lookup => {
+    // Players ask for the head of an answer alone. The server leaves out its body.
+    const method = asked === 'HEAD' ? 'GET' : asked;
     const segments = split(path).map(decodeURIComponent);
     let known = false;
     for (const route of routes) {

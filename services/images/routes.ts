@@ -1,5 +1,6 @@
 import type { Library } from '../content/library';
-import type { Routes } from '../http/router';
+import type { Reply, Routes } from '../http/router';
+import { thumbnailsOf } from '../media/thumbnails';
 import { takePhoto } from './photo';
 import type { PictureSize } from './picture';
 import { createSubjects } from './subjects';
@@ -21,8 +22,19 @@ export const imageRoutes = (library: Library): Routes => {
   const subjectOf = createSubjects(library);
   const kept = new Map<string, Promise<Buffer>>();
 
+  /** What the player's seek bar shows: small pictures of the whole title on one sheet. */
+  const thumbnails = async (id: string): Promise<Reply> => {
+    const seconds = library.find(id)?.rt;
+    if (typeof seconds !== 'number') return { status: 404, body: { message: 'No thumbnails of this' } };
+    const key = `thumbnails ${seconds}`;
+    const sheet = kept.get(key) ?? thumbnailsOf(seconds);
+    kept.set(key, sheet);
+    return { headers: { 'Content-Type': 'image/jpeg' }, body: await sheet };
+  };
+
   return {
     'GET /image/:id/:key': async ({ params, query }) => {
+      if (params.key === 'keyframes') return thumbnails(params.id);
       const subject = subjectOf(params.id);
       if (!subject) return { status: 404, body: { message: 'No picture of this' } };
       const [, kind, ratio] = params.key.match(/^(\d+)-(\d+x\d+)/) ?? [];

@@ -1,48 +1,46 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { extname, join, relative } from 'node:path';
-import type { Handler, Reply, Routes } from '../http/router';
+import type { Services } from '../context';
+import type { Reply, Routes } from '../http/router';
+import { filmFile } from './film';
+import { isReel, type Reel, tracksOf } from './library';
+import { liveFile, readSpan } from './live';
+import { subtitleFile } from './subtitles';
+import { pieceBytes } from './track';
 
-const LIBRARY = join(process.cwd(), 'services/media/clip');
+const LONGEST_SECONDS = 12 * 3600;
 
-const TYPES: Record<string, string> = {
-  '.mpd': 'application/dash+xml',
-  '.m3u8': 'application/vnd.apple.mpegurl',
-  '.mp4': 'video/mp4',
-  '.vtt': 'text/vtt; charset=utf-8',
-};
+const TYPES = { mpd: 'application/dash+xml', m3u8: 'application/vnd.apple.mpegurl' };
 
-/** The part of a file that a "Range" header asks for: players fetch tracks piece by piece. */
-function partOf(bytes: Buffer, range: string | undefined): Reply {
-  const [, first, last] = range?.match(/^bytes=(\d*)-(\d*)$/) ?? [];
-  if (!first && !last) return { body: bytes };
-  const from = first ? Number(first) : Math.max(0, bytes.length - Number(last));
-  const to = first && last ? Math.min(Number(last), bytes.length - 1) : bytes.length - 1;
-  if (from > to) return { status: 416, headers: { 'Content-Range': `bytes */${bytes.length}` } };
-  return {
-    status: 206,
-    headers: { 'Content-Range': `bytes ${from}-${to}/${bytes.length}` },
-    body: bytes.subarray(from, to + 1),
-  };
-}
+const manifest = (file: string, body: string | undefined): Reply =>
+  body
+    ? { headers: { 'Content-Type': file.endsWith('.mpd') ? TYPES.mpd : TYPES.m3u8 }, body }
+    : { status: 404, body: { message: 'No such manifest' } };
 
-/** The media library: one clip in several forms. */
-export function mediaRoutes(): Routes {
-  // Only what lies in the library can be asked for, whatever the address says.
-  const names = readdirSync(LIBRARY, { recursive: true, withFileTypes: true })
-    .filter((entry) => entry.isFile())
-    .map((entry) => relative(LIBRARY, join(entry.parentPath, entry.name)).replaceAll('\\', '/'));
-  const files = new Set(names);
+const reelOf = (name: string): Reel => (isReel(name) ? name : 'film');
+const secondsOf = (text: string) => Math.min(LONGEST_SECONDS, Math.max(0, Math.floor(Number(text)) || 0));
 
-  const file: Handler = ({ params, headers }) => {
-    const name = `${params.folder}/${params.file}`;
-    if (!files.has(name)) return { status: 404, body: { message: 'No such file in the media library' } };
-    const part = partOf(readFileSync(join(LIBRARY, name)), headers.range);
-    const type = TYPES[extname(name)];
-    return { ...part, headers: { 'Content-Type': type, 'Accept-Ranges': 'bytes', ...part.headers } };
-  };
+/** The media library: one film in several forms, for as long as anybody wants to watch. */
+export const mediaRoutes = (services: Services): Routes => ({
+  'GET /subtitles/:language/:from/:to': ({ params }) => {
+    const body = subtitleFile(params.language, secondsOf(params.from), secondsOf(params.to));
+    return body ? { headers: { 'Content-Type': 'text/vtt; charset=utf-8' }, body } : { status: 404 };
+  },
+  'GET /:reel/film/:seconds/:file': ({ params: { reel, seconds, file } }) =>
+    manifest(file, filmFile(reelOf(reel), secondsOf(seconds), file)),
 
-  return {
-    'GET /:folder/:file': file,
-    'HEAD /:folder/:file': file,
-  };
-}
+  'GET /:reel/live/:source/:span/:file': ({ params: { reel, source, span, file } }) => {
+    const shown = readSpan(span);
+    return manifest(file, shown && liveFile(reelOf(reel), source, shown, file, services.now()));
+  },
+
+  // A track's head, or one of its pieces by number.
+  'GET /:reel/piece/:track/:piece': ({ params }) => {
+    const track = tracksOf(reelOf(params.reel)).find(({ id }) => id === params.track);
+    const number = Number(params.piece);
+    const isHead = params.piece === 'head';
+    if (!track || !(isHead || Number.isSafeInteger(number))) return { status: 404 };
+    return {
+      headers: { 'Content-Type': `${track.kind}/mp4` },
+      body: isHead ? track.bytes.subarray(0, track.headSize) : pieceBytes(track, Math.abs(number)),
+    };
+  },
+});

@@ -1,9 +1,12 @@
-import { isEntitled } from '../content/entitled';
+import { isEntitled, passAskedBy } from '../content/entitled';
 import type { Library } from '../content/library';
-import type { RawRecord } from '../content/records';
 import type { Services } from '../context';
 import type { ServiceRequest } from '../http/router';
+import { filmAddress } from '../media/film';
+import { spanAddress } from '../media/live';
+import { thumbnailGrid } from '../media/thumbnails';
 import { bearer } from '../tokens';
+import { type LiveStream, liveStream, modeOf } from './live';
 import { refuse } from './refusals';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -23,28 +26,19 @@ const viewerOf = ({ state }: Services, { headers }: ServiceRequest) => {
   return { owner: holder.accountId || holder.contactID, passes: state.accounts.byId(holder.accountId)?.passes ?? [] };
 };
 
-/** Where a title's stream lies. What needs a pass comes protected, in the one form that there is of it. */
-const streamOf = ({ url, state, settings }: Services, record: RawRecord, mediaType: string) => {
-  if (record.pr) {
-    return {
-      contentURL: `${url}/media/protected/clip.mpd`,
-      mediaType: 'DASH',
-      drmType: 'CLEARKEY',
-      licenseURL: `${url}/player/license/key`,
-      licenseRefreshToken: state.licenseTokens.issue(record.id, settings),
-    };
-  }
-  const hls = mediaType === 'HLS';
-  return {
-    contentURL: hls ? `${url}/media/hls/master.m3u8` : `${url}/media/dash/clip.mpd`,
-    mediaType: hls ? 'HLS' : 'DASH',
-    drmType: 'NONE',
-  };
-};
+const iso = (time: number) => new Date(time).toISOString();
+
+const liveFacts = ({ type, start, end }: LiveStream) => ({
+  liveEventType: type,
+  pgmStartTime: iso(start),
+  pgmEndTime: iso(end),
+  liveStartTime: iso(start),
+  liveEndTime: iso(end),
+});
 
 /** Lets a viewer watch a title, or says why not. */
 export function authorize(services: Services, library: Library, request: ServiceRequest) {
-  const { state, settings } = services;
+  const { state, settings, url } = services;
   const { body, headers } = request;
   const device = deviceOf(request);
   const { owner, passes } = viewerOf(services, request);
@@ -56,16 +50,39 @@ export function authorize(services: Services, library: Library, request: Service
   if (!record) throw refuse('unknown');
   const reason = settings.unplayable[contentId];
   if (reason) throw refuse(reason);
-  if (!isEntitled(record, passes)) throw refuse('pass');
+
+  const mode = modeOf(body.playbackMode);
+  const live = liveStream(services, library, contentId, mode, Date.parse(text(body.liveStartTime)));
+  const asked = live ? live.pass : passAskedBy(record);
+  if (!isEntitled(asked, passes)) throw refuse('pass');
+  const seconds = Number(record.rt);
+  if (!live && !seconds) throw refuse('unknown', 'Nothing to play');
+
   const beatMs = settings.beatSeconds * 1000;
   const streamId = state.streams.start({ owner, device, contentId }, settings.maxStreams, beatMs);
   if (!streamId) throw refuse('streams');
 
+  // What needs a pass comes under a key, and in the one form that there is of it.
+  const reel = asked ? 'secret' : 'film';
+  const hls = body.mediaType === 'HLS' && !asked;
+  const address = live
+    ? spanAddress(reel, contentId, live.span, hls ? 'live.m3u8' : 'live.mpd')
+    : filmAddress(reel, seconds, hls ? 'film.m3u8' : 'film.mpd');
   return {
     contentID: contentId,
-    ...streamOf(services, record, text(body.mediaType)),
+    contentURL: url + address,
+    mediaType: hls ? 'HLS' : 'DASH',
+    drmType: asked ? 'CLEARKEY' : 'NONE',
+    ...(asked && {
+      licenseURL: `${url}/player/license/key`,
+      licenseRefreshToken: state.licenseTokens.issue(contentId, settings),
+    }),
     streamId,
     heartbeatFlag: true,
-    heartbeatToken: state.heartbeatTokens.issue({ contentId }, Number.POSITIVE_INFINITY),
+    heartbeatToken: state.heartbeatTokens.issue(
+      { contentId, mode: live && mode, told: services.now() },
+      Number.POSITIVE_INFINITY,
+    ),
+    ...(live ? liveFacts(live) : { keyframe: { name: 'keyframes', ...thumbnailGrid(seconds) } }),
   };
 }

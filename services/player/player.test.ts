@@ -23,11 +23,12 @@ const player = async (email: string, device = 'phone') => client.createPlayer(aw
 it('plays a free title in the form that was asked for, and one behind a pass with its key', async () => {
   const { authorize, post } = await player('ana@example.com');
   for (const [mediaType, file] of [
-    ['DASH', 'dash/clip.mpd'],
-    ['HLS', 'hls/master.m3u8'],
+    ['DASH', 'film.mpd'],
+    ['HLS', 'film.m3u8'],
   ]) {
     const { body } = await authorize(FILM, { mediaType });
-    expect(body).toMatchObject({ mediaType, drmType: 'NONE', contentURL: `${services.url}/media/${file}` });
+    expect(body).toMatchObject({ mediaType, drmType: 'NONE', contentURL: expect.stringMatching(file) });
+    expect((await fetch(body.contentURL)).status).toBe(200);
   }
 
   const { body } = await authorize(PROTECTED, { mediaType: 'HLS' });
@@ -98,4 +99,69 @@ it('gives the next token with each heartbeat', async () => {
   await client.control('settings', { clockOffsetMs: 61_000 });
   expect((await post('heartbeat', { heartbeatToken: first })).status).toBe(401);
   expect((await post('heartbeat', { heartbeatToken })).status).toBe(200);
+});
+
+// Moving the clock by hours mustn't sign anybody out.
+const LASTING = { platformTokenSeconds: 86_400, contentTokenSeconds: 86_400 };
+const minutes = (count: number) => ({ clockOffsetMs: count * 60_000 });
+
+it("tells a channel's player what begins, and lets it ask again before a programme behind a pass", async () => {
+  await client.control('settings', LASTING);
+  const { authorize, post } = await player('tom@example.com');
+  const live = (await authorize('wexa-two', { playbackMode: 'LIVE' })).body;
+  expect(live).toMatchObject({ drmType: 'NONE', liveEventType: 'channel', contentURL: expect.stringMatching('/now/') });
+  const firstBeat = (await post('heartbeat', live)).body;
+  expect(firstBeat.events).toEqual([]);
+  // The first programme ends within two minutes, the second one 50 minutes later.
+  expect(firstBeat.nextBeatMs).toBeLessThanOrEqual(60_000);
+  await client.control('settings', minutes(3));
+  const next = (await post('heartbeat', firstBeat)).body;
+  expect(next.events).toEqual([{ name: 'liveProgramStart', pgmId: 'wexa-two-programme-2' }]);
+  const program = await client.send('GET', '/cp/content/urn/resource/catalog/program/wexa-two-programme-2');
+  expect(program.body.data).toMatchObject({ cty: 'program', pgm: { lon: [{ n: 'The Tidewatchers' }] } });
+
+  await client.control('settings', minutes(51));
+  const quiet = (await post('heartbeat', next)).body;
+  expect(quiet.nextBeatMs).toBeLessThanOrEqual(60_000);
+  await client.control('settings', minutes(53));
+  expect((await post('heartbeat', quiet)).body.events).toEqual([
+    { name: 'liveProgramEnd', pgmId: 'wexa-two-programme-3' },
+  ]);
+  expect((await authorize('wexa-two', { playbackMode: 'LIVE' })).body.code).toBe(40050150);
+});
+
+it('plays a programme from its start and again later, as long as the channel keeps it', async () => {
+  const { authorize } = await player('ana@example.com');
+  const from = Date.now() - 3 * 3_600_000;
+  const range = `start=${new Date(from).toISOString()}&end=${new Date().toISOString()}`;
+  const guide = (await client.send('GET', `/cp/content/epg?${range}`)).body.data;
+  const airings = (id: string) => guide.find(({ cid }: { cid: string }) => cid === id).airing;
+  const ask = async (id: string, airing: Record<string, string>, playbackMode: string) => {
+    const times = { liveStartTime: airing.sc_st_dt, liveEndTime: airing.sc_ed_dt };
+    return (await authorize(id, { playbackMode, consumptionType: 'LIVE', ...times })).body;
+  };
+  const manifest = async ({ contentURL }: Record<string, string>) => (await fetch(contentURL)).text();
+
+  expect(await manifest(await ask('wexa-one', airings('wexa-one')[0], 'CATCHUP'))).toContain('type="static"');
+  expect(await manifest(await ask('wexa-one', airings('wexa-one').at(-1), 'RESTART'))).toContain('type="dynamic"');
+  expect((await ask('wexa-sport', airings('wexa-sport')[0], 'CATCHUP')).code).toBe(40050113);
+});
+
+it.each([
+  ['LIVE', 'liveEventEnd'],
+  ['RESTART', 'liveEventProgressEnd'],
+])('plays an event in %s mode from its start on, and says when it ends', async (playbackMode, name) => {
+  await client.control('settings', LASTING);
+  const { authorize, post } = await player('ana@example.com');
+  const event = () => authorize('lanterns-on-the-water', { playbackMode });
+  expect((await event()).body.code).toBe(40050126);
+  await client.control('settings', minutes(30));
+  const beat = (await post('heartbeat', (await event()).body)).body;
+  expect(beat.events).toEqual([]);
+  await client.control('settings', minutes(136));
+  const last = (await post('heartbeat', beat)).body;
+  expect(last.events).toEqual([{ name }]);
+  expect((await post('heartbeat', last)).body.events).toEqual([]);
+  // Who comes now sees it from the start.
+  expect(await (await fetch((await event()).body.contentURL)).text()).toContain('type="static"');
 });

@@ -4,6 +4,7 @@ import type { Routes } from '../http/router';
 import { CLEAR_KEY } from '../media/clearKey';
 import { bearer } from '../tokens';
 import { authorize, deviceOf } from './authorization';
+import { programmeEvents } from './live';
 import { refuse } from './refusals';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
@@ -11,6 +12,7 @@ const base64Url = (hex: string) => Buffer.from(hex, 'hex').toString('base64url')
 
 // A beat whose answer got lost is sent again with the token that it had.
 const REUSE_SECONDS = 60;
+const BEHIND_MS = 500;
 
 /** What players ask for: leave to play a title, its key, and word that somebody is still watching. */
 export const playerRoutes = (services: Services, library: Library): Routes => ({
@@ -40,13 +42,12 @@ export const playerRoutes = (services: Services, library: Library): Routes => ({
     const watching = heartbeatTokens.holder(token);
     if (!watching) throw refuse('token');
     heartbeatTokens.retire(token, REUSE_SECONDS);
-    return {
-      body: {
-        heartbeatToken: heartbeatTokens.issue(watching, Number.POSITIVE_INFINITY),
-        nextBeatMs: services.settings.beatSeconds * 1000,
-        events: [],
-      },
-    };
+    const now = services.now();
+    const { events, next } = programmeEvents(services, library, watching);
+    const heartbeat = heartbeatTokens.issue({ ...watching, told: now }, Number.POSITIVE_INFINITY);
+    // One beat comes right behind each change.
+    const nextBeatMs = Math.min(services.settings.beatSeconds * 1000, next - now + BEHIND_MS);
+    return { body: { heartbeatToken: heartbeat, nextBeatMs, events } };
   },
 
   'POST /concurrency': ({ body }) => {
