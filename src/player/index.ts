@@ -2,10 +2,14 @@ export type { LivePlaybackMode } from '../platform/player';
 export { constructCastImageUrl } from './cast/cast-image';
 export { initChromeCastSession } from './cast/cast-session';
 export { triggerCastMedia } from './cast/trigger-cast-media';
+export { resourceToCastConfig } from './configuration/cast-config';
+export { usePlayerConfig } from './configuration/use-player-config';
 export * from './enums';
 export * from './events';
 export { getSelectedTextTrack } from './live/tracks';
 export { PlayerQualityId, VIDEO_QUALITY_AUTO_MAX_BITRATE, VIDEO_QUALITY_AUTO_MIN_BITRATE } from './live/video-quality';
+export { getErrorCode } from './native-player/error-data';
+export { HandsetPlayer, type HandsetPlayerHandle, type HandsetPlayerProps } from './playback/HandsetPlayer';
 export {
   applyPlayerMutedOutput,
   PLAYER_OUTPUT_VOLUME_FULL,

@@ -1,11 +1,14 @@
+import type { PlaybackAuthorization } from '../platform/player';
 import { setSelectedResource, store } from '../store';
 import { PlayerEvents } from '../types';
 import { createEmitter } from '../utils';
+import type { PlayerConfiguration } from './configuration/configure-player';
+import type { NativeConfigRequest } from './configuration/native-config';
 import { PlayerGlobalEventsType, type PlayerResourceChangePayload } from './events';
 import { applyPlayerMutedOutput } from './playback/muted-output';
 import { LivePlayers } from './playback/player-instances';
 import { initializePlayerAnalyticsTracking } from './store/analytics-tracking';
-import { playerStore } from './store/player-store';
+import { playerStore, updatePlayerState } from './store/player-store';
 import type {
   PlayerCreationRequest,
   PlayerDisposal,
@@ -18,13 +21,17 @@ import { PlayerWidgets } from './widget-table';
 
 // Every start of the application needs this file. What only a playback needs loads with the first one.
 const loadCreation = () => import('./playback/creation');
+const loadConfiguring = () => import('./configuration/configure-player');
+const loadNativeConfig = () => import('./configuration/native-config');
 
 const ignoreFailure = () => undefined;
 
 /** The one way to everything that plays. */
 export class PlayerSDK {
   private config?: PlayerSDKConfig;
-  userAuthDelegate?: UserAuthDelegate;
+  private playerConfiguration: PlayerConfiguration | null = null;
+  private delegate?: UserAuthDelegate;
+  private configuring: Promise<unknown> = Promise.resolve();
   private readonly widgets = PlayerWidgets;
   private readonly playerLocalEventEmitter = createEmitter();
   private readonly players = new LivePlayers(() =>
@@ -97,6 +104,15 @@ export class PlayerSDK {
     this.players.dispose(undefined, restarted);
   }
 
+  async getMediaTailorSessionConfiguration(authorization: PlaybackAuthorization, viewId?: number, debug?: unknown) {
+    const { getMediaTailorSessionConfiguration } = await loadNativeConfig();
+    return getMediaTailorSessionConfiguration(this.config, authorization, viewId, debug);
+  }
+
+  async platformAssetToPlayerConfig(request: NativeConfigRequest) {
+    return (await loadNativeConfig()).platformAssetToPlayerConfig(request);
+  }
+
   getConfig() {
     return this.config;
   }
@@ -116,18 +132,42 @@ export class PlayerSDK {
     applyPlayerMutedOutput(entry.player, muted).catch(ignoreFailure);
   }
 
-  getPlayerConfiguration(): object | null {
-    return this.userAuthDelegate ? { userAuthDelegate: this.userAuthDelegate } : null;
+  /**
+   * From now on the delegate answers for the viewer whenever something is to be played. One configuration waits for the
+   * other, so that a failing one can't overrule one that has succeeded.
+   */
+  configurePlayer(delegate: UserAuthDelegate): Promise<PlayerConfiguration | undefined> {
+    this.delegate = delegate;
+    if (!this.playerConfiguration) updatePlayerState('CONFIGURING');
+    const run = async () => {
+      try {
+        return await (await loadConfiguring()).configurePlayer(delegate);
+      } catch (error) {
+        if (!this.playerConfiguration) updatePlayerState('ERROR');
+        throw error;
+      }
+    };
+    const completion = this.configuring.then(run);
+    this.configuring = completion.catch(ignoreFailure);
+    return completion;
   }
 
-  /** From now on the delegate answers for the viewer whenever something is to be played. */
-  async configurePlayer(delegate: UserAuthDelegate): Promise<void> {
-    this.userAuthDelegate = delegate;
+  /** After a failure: nobody else would try before the viewer's next token. */
+  configureAgain(): void {
+    if (this.delegate) this.configurePlayer(this.delegate).catch(ignoreFailure);
+  }
+
+  getPlayerConfiguration() {
+    return this.playerConfiguration;
   }
 
   /** The live record itself, not a copy. */
   getPlayerInstances(): PlayerInstances {
     return this.players.entries;
+  }
+
+  setPlayerConfiguration(configuration: PlayerConfiguration): void {
+    this.playerConfiguration = configuration;
   }
 
   /** Announces another record to the mounted player, which has it played. */

@@ -8,3 +8,4 @@ import './devices/register';
 import './profiles/register';
 import './home/register';
 import './collections/register';
+import './player/register';

@@ -1,11 +1,7 @@
 import type { NativePlayerConfig, TrackVariant } from '../../platform/player';
 import { storage } from '../../platform/storage';
-
-/** The viewer's last choices, kept as the track records that were chosen. */
-export const STORAGE_KEY_TEXT_TRACK = 'player_text_track';
-export const STORAGE_KEY_AUDIO_TRACK = 'player_audio_track';
-
-const NO_SUBTITLES = 'OFF';
+import { OFF_TEXT_TRACK } from '../live/tracks';
+import { STORAGE_KEY_AUDIO_TRACK, STORAGE_KEY_TEXT_TRACK } from '../tracks/use-player-track-selection';
 
 const parseTrack = (text: string): Partial<TrackVariant> | undefined => {
   try {
@@ -16,6 +12,7 @@ const parseTrack = (text: string): Partial<TrackVariant> | undefined => {
   }
 };
 
+/** The viewer's last choices, kept as the track records that were chosen. */
 export const getLanguagePreferences = async (
   turnOffSubtitleByDefault: boolean,
 ): Promise<Pick<NativePlayerConfig, 'preferredAudioLanguage' | 'preferredSubtitleLanguage'>> => {
@@ -30,6 +27,6 @@ export const getLanguagePreferences = async (
       roles: audio.role,
       mimeType: audio.mimeType,
     },
-    preferredSubtitleLanguage: subtitleLanguage || (turnOffSubtitleByDefault ? NO_SUBTITLES : undefined),
+    preferredSubtitleLanguage: subtitleLanguage || (turnOffSubtitleByDefault ? OFF_TEXT_TRACK.languageCode : undefined),
   };
 };

@@ -1,8 +1,132 @@
-import type { PlayerCreationRequest, PreviewPlayerRequest } from '../types';
+import { KsAnalyticsInstance } from '../../analytics';
+import type { ResourceRecord } from '../../api';
+import { device } from '../../platform/device';
+import { createPlayer, type NativePlayer, type NativePlayerConfig } from '../../platform/player';
+import { store } from '../../store';
+import { isAiringContent } from '../../utils';
+import { platformAssetToPlayerConfig } from '../configuration/native-config';
+import { getInitialPlaybackTime } from '../configuration/playback-request';
+import { PlayerSDKInstance } from '../player-sdk';
+import { playerStore } from '../store/player-store';
+import type { PlayerCreationRequest, PlayerInstanceEntry, PreviewPlayerRequest } from '../types';
+import { applyPlayerMutedOutput } from './muted-output';
+import { answered, releasePlayer } from './native-calls';
 import type { Creation } from './player-instances';
+import { playerListener } from './player-listener';
 
-const refuse = async () => {
-  throw new Error('There is no native player yet');
+/** Authorising a playback may take a renewal of the viewer's tokens on the way. */
+const AUTHORIZATION_LIMIT_MS = 60_000;
+
+const getNowPlayingTitle = (resource: ResourceRecord): string => {
+  const { unknownTitle } = store.getState().localization.strings.uiLibrary ?? {};
+  return (
+    (isAiringContent(resource) && resource.programInfo?.getTitle()) || resource.getTitle() || String(unknownTitle ?? '')
+  );
 };
-export const createContentPlayer: (request: PlayerCreationRequest, creation: Creation) => Promise<void> = refuse;
-export const createPreviewPlayer: (request: PreviewPlayerRequest, creation: Creation) => Promise<void> = refuse;
+
+/** What iOS shows of the film outside the application. */
+const setNowPlaying = async (player: NativePlayer, config: NativePlayerConfig, request: PlayerCreationRequest) => {
+  const { resource, getInitialNowPlayingArtworkUrl } = request;
+  const title = getNowPlayingTitle(resource);
+  await player.setNowPlayingInfo({ assetUrl: config.mediaURL, mediaType: config.mediaType, title });
+  const artwork = getInitialNowPlayingArtworkUrl?.(resource);
+  if (artwork) await player.setNowPlayingArtworkImage(artwork);
+};
+
+const getPreference = (initialPlaybackTime?: number) => ({
+  initialPlaybackTime,
+  preferredInitialForwardBufferDuration: 0,
+  preferredPeakBitRate: 0,
+  shouldAutoResumeAfterInterruption: true,
+  shouldHandleAudioInterruption: true,
+  ...(device.system === 'ios' && { assignRemoteActions: true, skipInterval: '10' }),
+  ...(device.isTV && { addInterstitialMarkers: PlayerSDKInstance.getConfig()?.addInterstitialMarkers ?? true }),
+});
+
+interface Recipe extends Pick<PlayerInstanceEntry, 'resource' | 'isPreview' | 'playerConfig'> {
+  isWanted: () => boolean;
+  /** Before anybody can see or hear the player. */
+  prepare?: (player: NativePlayer) => Promise<void>;
+  start: (player: NativePlayer) => Promise<void>;
+}
+
+/** Whatever goes wrong on the way, no player stays behind. */
+const build = async (creation: Creation, { isWanted, prepare, start, ...recipe }: Recipe): Promise<void> => {
+  const creating = createPlayer(recipe.playerConfig);
+  const player = await answered(creating).catch((failure) => {
+    creating.then((late) => releasePlayer({ player: late })).catch(() => undefined);
+    throw failure;
+  });
+  const listener = playerListener(player);
+  const analyticsConfig = { reportingInterval: PlayerSDKInstance.getConfig()?.reportingInterval };
+  const entry: PlayerInstanceEntry = { ...recipe, player, listener, analyticsConfig };
+  try {
+    if (prepare) await answered(prepare(player));
+    player.addListener(listener);
+    if (!isWanted()) return await releasePlayer(entry);
+    await creation.record(entry);
+    await answered(start(player));
+  } catch (failure) {
+    await creation.drop(entry);
+    throw failure;
+  }
+};
+
+/** Has a record authorised and plays it. */
+export const createContentPlayer = async (
+  { identifier, ...request }: PlayerCreationRequest & { identifier: string },
+  creation: Creation,
+): Promise<void> => {
+  const { resource, livePlaybackMode, playerContainerViewId, startMuted } = request;
+  const hasView = () => device.isTV || PlayerSDKInstance.isActivePlayerContainerViewId(playerContainerViewId);
+  const isWanted = () =>
+    creation.isWanted() && hasView() && playerStore.getState().activePlayerIdentifiers.includes(identifier);
+  if (!isWanted()) return;
+
+  const initialPlaybackTime = getInitialPlaybackTime(resource, livePlaybackMode);
+  const playerConfig = await answered(
+    platformAssetToPlayerConfig({ ...request, headers: request.authorizerHeaders, initialPlaybackTime }),
+    AUTHORIZATION_LIMIT_MS,
+  );
+  if (!isWanted()) return;
+
+  await build(creation, {
+    resource,
+    isPreview: false,
+    playerConfig,
+    isWanted,
+    prepare: async (player) => {
+      if (device.system === 'ios') await setNowPlaying(player, playerConfig, request);
+      void KsAnalyticsInstance.playerSession.attachPlayer(resource.id, player.getNativeID());
+      await player.setPlayerPreference(getPreference(initialPlaybackTime));
+    },
+    start: async (player) => {
+      if (startMuted) {
+        await applyPlayerMutedOutput(player, true);
+        playerStore.getState().updateIsMuted(true);
+      } else if (!device.isTV) {
+        // a television's shell starts its player
+        await player.play();
+      }
+    },
+  });
+};
+
+export const createPreviewPlayer = (
+  { streamUrl, mediaType = 'OTHER', resource }: PreviewPlayerRequest,
+  creation: Creation,
+): Promise<void> =>
+  build(creation, {
+    resource,
+    isPreview: true,
+    playerConfig: {
+      mediaURL: streamUrl,
+      mediaType,
+      repeatPlaybackOnStreamEnd: true,
+      useCustomPlayerControls: false,
+    },
+    isWanted: creation.isWanted,
+    start: async (player) => {
+      if (!device.isTV) await player.play();
+    },
+  });

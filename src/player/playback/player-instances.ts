@@ -12,6 +12,8 @@ export interface Creation {
   /** False as soon as somebody has disposed of what isn't there yet. */
   isWanted(): boolean;
   record(entry: PlayerInstanceEntry): Promise<void>;
+  /** Ends the player of a creation that has failed. */
+  drop(entry: PlayerInstanceEntry): Promise<void>;
 }
 
 /** The live native players. They're made and ended strictly one after another. */
@@ -30,6 +32,12 @@ export class LivePlayers {
         this.entries.set(identifier, entry);
         this.announce();
         if (former) await releasePlayer(former);
+      },
+      drop: async (entry) => {
+        await releasePlayer(entry);
+        if (this.entries.get(identifier) !== entry) return;
+        this.entries.delete(identifier);
+        this.announce();
       },
     };
     this.creations.set(creation, identifier);

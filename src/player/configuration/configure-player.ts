@@ -1,0 +1,64 @@
+import { device } from '../../platform/device';
+import { castAuthorizer } from '../cast/cast-authorizer';
+import { initChromeCastSession } from '../cast/cast-session';
+import { bookmarkService, contentAuthorizer, platformAuthorizer } from '../native-player';
+import { answered } from '../playback/native-calls';
+import { PlayerSDKInstance } from '../player-sdk';
+import { updatePlayerState } from '../store/player-store';
+import type { UserAuthDelegate } from '../types';
+import { getPlatformClient } from './playback-settings';
+
+/** What a playback needs of the platform's services. There's none before they're all set up. */
+export interface PlayerConfiguration {
+  playerState: 'CONFIGURED';
+  contentAuthorizer: typeof contentAuthorizer;
+  bookmarkService: typeof bookmarkService;
+  platformAuthorizer: typeof platformAuthorizer;
+  castAuthorizer: typeof castAuthorizer;
+}
+
+const setUpServices = async (delegate: UserAuthDelegate) => {
+  const config = PlayerSDKInstance.getConfig();
+  if (!config) throw new Error('The player has no configuration');
+  await platformAuthorizer.initWithConfig(config.platformAuthConfig);
+  platformAuthorizer.setUserAuthDelegate(delegate);
+  await platformAuthorizer.ensureAuthorization();
+  await contentAuthorizer.initWithConfig({
+    clientRegistrationEndpointURL: config.clientRegURL,
+    contentAuthEndpointURL: config.contentAuthURL,
+    licenseRefreshEndPointURL: config.licenseRefreshURL,
+    platformClient: getPlatformClient(),
+  });
+  // a client that isn't registered yet is registered with its first playback
+  await contentAuthorizer.ensureClientRegistration().catch(() => undefined);
+  await bookmarkService.initializeBookmarkService({ bookmarkServiceEndpoint: config.bookmarkURL });
+};
+
+/** The services are set up once. Later viewers only bring a delegate of their own. */
+export const configurePlayer = async (delegate: UserAuthDelegate): Promise<PlayerConfiguration | undefined> => {
+  const known = PlayerSDKInstance.getPlayerConfiguration();
+  if (known) {
+    // first of all, so that nobody watches with the former viewer's rights
+    known.platformAuthorizer.setUserAuthDelegate(delegate);
+    await known.contentAuthorizer.invalidateClientToken();
+    return undefined;
+  }
+  updatePlayerState('CONFIGURING');
+  try {
+    await answered(setUpServices(delegate));
+  } catch {
+    updatePlayerState('ERROR');
+    return undefined;
+  }
+  if (!device.isTV) initChromeCastSession().catch(() => undefined); // films play without casting
+  const configuration: PlayerConfiguration = {
+    playerState: 'CONFIGURED',
+    contentAuthorizer,
+    bookmarkService,
+    platformAuthorizer,
+    castAuthorizer,
+  };
+  PlayerSDKInstance.setPlayerConfiguration(configuration);
+  updatePlayerState('CONFIGURED');
+  return configuration;
+};

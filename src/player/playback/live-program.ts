@@ -1,0 +1,60 @@
+import { KsAnalyticsInstance } from '../../analytics';
+import { APISDKInstance } from '../../api';
+import { device } from '../../platform/device';
+import type { ProgramEvent } from '../../platform/player';
+import { store } from '../../store';
+import { ResourceType } from '../../types';
+import { PlayerGlobalEventsType } from '../events';
+import { PlayerSDKInstance } from '../player-sdk';
+import { playerStore } from '../store/player-store';
+
+/** Looks up the programme that's on now. The last one stays when that fails. */
+export const fetchAndSetStreamingProgram = async (id: string): Promise<void> => {
+  if (!id) return;
+  try {
+    const { getResource } = APISDKInstance.dataStoreApi.endpoints;
+    const { data } = await store.dispatch(getResource.initiate({ id, resourceType: ResourceType.Program }));
+    if (!data) return;
+    const { setProgramResource, resource } = playerStore.getState();
+    setProgramResource(data);
+    const { programInfo } = data;
+    await KsAnalyticsInstance.playerSession.updateMetadata(resource?.id, {
+      program_name: programInfo?.getTitle() ?? '',
+      program_id: programInfo?.id ?? '',
+    });
+  } catch {
+    // a channel plays without the name of its programme
+  }
+};
+
+const CHANNEL_KINDS: readonly ResourceType[] = [ResourceType.Airing, ResourceType.LiveChannel, ResourceType.Channel];
+
+/** What comes next needs a permission of its own: the channel begins anew, and asks for it. */
+const restartChannel = () => {
+  const { resource, muted, livePlaybackMode } = playerStore.getState();
+  // A programme watched from its start goes on to its end; only who watches live goes on with the next one.
+  if (device.isTV || !resource || !CHANNEL_KINDS.includes(resource.contentType) || livePlaybackMode !== 'LIVE') return;
+  PlayerSDKInstance.changePlayingResource({ resource, forceRestart: true, mutedOnStart: muted, livePlaybackMode });
+};
+
+const endLiveEvent = () => {
+  const { resource, updateLiveEventEnded } = playerStore.getState();
+  PlayerSDKInstance.getEventEmitter()?.emit(PlayerGlobalEventsType.LIVE_ENDED, resource);
+  updateLiveEventEnded(true);
+};
+
+/** Live content changes while it plays: programmes follow each other, and events end. */
+export const handleProgramEvent = async (name: string, payload?: ProgramEvent): Promise<void> => {
+  switch (name) {
+    case 'liveProgramStart':
+      PlayerSDKInstance.getEventEmitter()?.emit(PlayerGlobalEventsType.ON_CHANGE_NEXT_PROGRAM, payload?.pgmId);
+      return fetchAndSetStreamingProgram(payload?.pgmId ?? '');
+    case 'liveProgramEnd':
+      return restartChannel();
+    case 'liveEventEnd':
+    case 'overflowEventEnd':
+      return endLiveEvent();
+    case 'liveEventProgressEnd':
+      return playerStore.getState().updateLiveEventChannelClosed(true);
+  }
+};

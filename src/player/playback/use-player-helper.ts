@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { useLatest } from '../../components';
+import { useAppSelector } from '../../store';
+import { useChromeCasting } from '../cast/use-chrome-casting';
+import { PlayerGlobalEventsType } from '../events';
+import { PlayerSDKInstance } from '../player-sdk';
+import type { BookmarkFetchSource } from '../resume/types';
+import { useEnrichResourceWithBookmark } from '../resume/use-enrich-resource-with-bookmark';
+import { updateInternalErrors, usePlayerStore } from '../store/player-store';
+import type { PostPlayOptions } from '../up-next/post-play';
+import { useConfigurePostPlay } from '../up-next/use-configure-post-play';
+import { useBrightnessControl } from '../widgets/use-brightness-control';
+import { PlaybackStarter, type StarterSurroundings } from './playback-starter';
+import { usePlayback } from './use-playback';
+import { useResumeOnReturn } from './use-resume-on-return';
+
+type FromScreen = Pick<
+  StarterSurroundings,
+  | 'resource'
+  | 'livePlaybackMode'
+  | 'playerContainerViewId'
+  | 'repeatPlaybackOnStreamEnd'
+  | 'getInitialNowPlayingArtworkUrl'
+  | 'isMuted'
+>;
+
+export interface PlayerHelperOptions extends FromScreen, PostPlayOptions {
+  /** Stand in for a record that isn't at hand. */
+  resourceId?: string;
+  resourceType?: string;
+  showControlsOnLoad?: boolean;
+  bookmarkFetchSource?: BookmarkFetchSource;
+}
+
+const SHOWN_STATES: readonly string[] = ['LOADED', 'STARTED', 'PAUSED'];
+
+/** Runs one playback from the request for a record to its end. */
+export function usePlayerHelper(options: PlayerHelperOptions) {
+  const { resource: own, resourceId, resourceType, showControlsOnLoad, bookmarkFetchSource } = options;
+  useChromeCasting();
+  const userType = useAppSelector((state) => state.user.userType);
+  const { enrichedResource, isLoading, errors, refreshEnrichedResource } = useEnrichResourceWithBookmark({
+    resource: own,
+    resourceId,
+    resourceType,
+    userType,
+    bookmarkFetchSource,
+  });
+  const { restoreBrightness } = useBrightnessControl();
+  const postPlay = useConfigurePostPlay(options);
+  const resource = usePlayerStore((state) => state.resource);
+  const playerState = usePlayerStore((state) => state.playerState);
+  const playbackState = usePlayerStore((state) => state.playbackState);
+  const isOver = usePlayerStore((state) =>
+    Boolean(state.playerError || state.internalErrors?.length || state.isPlaybackEnded),
+  );
+  const { player } = usePlayback(resource?.id);
+  useResumeOnReturn(player);
+
+  const surroundings = useLatest<StarterSurroundings>({
+    ...options,
+    ...postPlay,
+    enrichedResource,
+    isEnriching: isLoading,
+    enrich: (other) => void refreshEnrichedResource({ resource: other }),
+  });
+  const [starter] = useState(() => new PlaybackStarter(surroundings));
+
+  useEffect(() => {
+    const unmount = starter.mount();
+    const stopListening = PlayerSDKInstance.getEventEmitter()?.on(
+      PlayerGlobalEventsType.SetPlayerResource,
+      starter.initializePlayer,
+    );
+    return () => {
+      stopListening?.();
+      restoreBrightness();
+      starter.disposePlayerAndState();
+      unmount();
+    };
+  }, [starter, restoreBrightness]);
+
+  useEffect(() => starter.forgetOthers(own?.id), [starter, own?.id]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may be what a start has waited for
+  useEffect(() => starter.proceed(), [starter, enrichedResource, isLoading, playerState]);
+
+  useEffect(() => {
+    if (errors.length > 0 && !enrichedResource) updateInternalErrors(errors.map((errorCode) => ({ errorCode })));
+  }, [errors, enrichedResource]);
+
+  const foundResource = own ? undefined : enrichedResource;
+  useEffect(() => starter.playFound(foundResource), [starter, foundResource]);
+
+  useEffect(() => {
+    if (playbackState === 'LOADED' && showControlsOnLoad) usePlayerStore.getState().setPlayerControlsVisibility(true);
+  }, [playbackState, showControlsOnLoad]);
+
+  return {
+    resource,
+    player,
+    showOverallLoading: !isOver && (isLoading || !player || !SHOWN_STATES.includes(playbackState)),
+    initializePlayer: starter.initializePlayer,
+    disposePlayerAndState: starter.disposePlayerAndState,
+  };
+}
