@@ -36,6 +36,7 @@ it('names only what exists', async () => {
     ]),
     ...channels.flatMap(({ programmes }) => programmes.flatMap(({ shows }) => shows ?? [])),
     ...Object.values(passes).map(({ opens }) => opens),
+    ...rails.flatMap(({ seeAllTo = 'tab/' }) => (seeAllTo.startsWith('tab/') ? [] : seeAllTo.split('/')[1])),
     ...demoAccounts.flatMap(({ profiles }) =>
       profiles.flatMap(({ watched = [], favourites = [] }) => [...watched.map(({ id }) => id), ...favourites]),
     ),

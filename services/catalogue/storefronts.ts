@@ -99,6 +99,7 @@ const home: Rail[] = [
     title: { en: 'Laugh out loud', ta: 'வாய்விட்டுச் சிரிக்க', te: 'నవ్వుల విందు' },
     items: { genres: ['comedy'], kinds: [...LONG_FORM], order: 'popular' },
     decorators: ['poster_title_rail'],
+    seeAllTo: 'category/comedy',
   },
   {
     id: 'home-spotlight',
@@ -119,6 +120,7 @@ const home: Rail[] = [
     title: { en: 'In the news', ta: 'செய்திகளில்', te: 'వార్తల్లో' },
     items: { kinds: ['newsclip'], order: 'newest' },
     decorators: ['detail_rail', 'duration_rail'],
+    seeAllTo: 'tab/news',
   },
   {
     id: 'home-tamil-telugu',
@@ -134,6 +136,8 @@ const home: Rail[] = [
       'terrace-cricket',
     ],
     ratio: '0-2x3',
+    delivered: 6,
+    seeAllTo: 'collection/tamil-and-telugu',
   },
   {
     id: 'home-recommended',
@@ -148,7 +152,7 @@ const home: Rail[] = [
   {
     id: 'home-shorts',
     title: 'Under ten minutes',
-    items: { kinds: ['shortvideo'], order: 'popular' },
+    items: { kinds: ['shortvideo'], order: 'popular', first: 7 },
     decorators: ['duration_rail'],
     size: 'medium',
   },

@@ -221,6 +221,8 @@ export interface Rail {
   delivered?: number;
   /** The text of the tile that leads to the full list. */
   seeAll?: Text;
+  /** Where that tile leads in place of the full list: "tab/news", or "category/", "sport/" … with a collection's name. */
+  seeAllTo?: `${'tab' | Collection['kind']}/${string}`;
   sponsor?: { name: string; label: Text; look: Look };
 }
 

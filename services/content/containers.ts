@@ -51,7 +51,10 @@ export function createContainers(services: Services, library: Library) {
       src_ty: typeof rail.items === 'string' ? rail.items : 'regular',
       cd: items.slice(0, rail.delivered ?? DELIVERED),
       i: [{ count: items.length, cu: `${services.url}/cp/rail/${rail.id}` }],
-      con_sa: { ty: 'grid', lon: localized(rail.seeAll ?? { en: 'See all', ta: 'அனைத்தும்', te: 'అన్నీ చూడండి' }) },
+      con_sa: {
+        lon: localized(rail.seeAll ?? { en: 'See all', ta: 'அனைத்தும்', te: 'అన్నీ చూడండి' }),
+        ...(rail.seeAllTo ? { ty: 'navigation', nu: rail.seeAllTo } : { ty: 'grid' }),
+      },
       spr: sponsor && {
         enable: true,
         ia: ['2-16x9', '3-4x1'],

@@ -56,7 +56,9 @@ export function createLibrary(services: Services) {
         (kinds ? kinds.includes(title.kind) : !NOT_LISTED.has(title.kind)) &&
         (!genres || title.genres.some((genre) => genres.includes(genre))) &&
         (!sport || [sportOf(title)?.sport, sportOf(title)?.competition].includes(sport)) &&
-        (!pass || title.pass === pass),
+        (!pass || title.pass === pass) &&
+        // Announced films aren't new yet.
+        (order !== 'newest' || !('availableInDays' in title)),
     );
     return (order ? found.sort(orders[order]) : found).slice(0, first);
   };

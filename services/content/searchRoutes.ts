@@ -17,6 +17,7 @@ const facets: Partial<Record<Title['kind'] | Collection['kind'], string>> = {
   competition: 'sports',
   newsclip: 'news',
 };
+const TOP = 10;
 const FACET_ORDER = ['shows', 'movies', 'sports', 'news'];
 
 const words = (text: Text) => (typeof text === 'string' ? [text] : Object.values(text));
@@ -86,7 +87,8 @@ export function searchRoutes({ envelope, library }: ContentParts): Routes {
     },
     'GET /recommendation/gateway/popular': ({ query }) => ranking(query, (items) => items),
     'GET /recommendation/gateway/trending': ({ query }) =>
-      ranking(query, (items) => items.sort((a, b) => b.year - a.year)),
+      // What comes next: the new ones outside the top ten, which stands in the popular list.
+      ranking(query, (items) => [...items.slice(TOP).sort((a, b) => b.year - a.year), ...items.slice(0, TOP)]),
     'GET /recommendation/gateway/morelikethis/:id': ({ params, query }) => similarTo(params.id, query),
   };
 }
