@@ -3,6 +3,7 @@ import { useLatest } from '../../components';
 import { useAppSelector } from '../../store';
 import { useChromeCasting } from '../cast/use-chrome-casting';
 import { PlayerGlobalEventsType } from '../events';
+import { type PipOptions, usePIPMode } from '../pip/use-pip-mode';
 import { PlayerSDKInstance } from '../player-sdk';
 import type { BookmarkFetchSource } from '../resume/types';
 import { useEnrichResourceWithBookmark } from '../resume/use-enrich-resource-with-bookmark';
@@ -24,7 +25,7 @@ type FromScreen = Pick<
   | 'isMuted'
 >;
 
-export interface PlayerHelperOptions extends FromScreen, PostPlayOptions {
+export interface PlayerHelperOptions extends FromScreen, PipOptions, PostPlayOptions {
   /** Stand in for a record that isn't at hand. */
   resourceId?: string;
   resourceType?: string;
@@ -47,6 +48,7 @@ export function usePlayerHelper(options: PlayerHelperOptions) {
     bookmarkFetchSource,
   });
   const { restoreBrightness } = useBrightnessControl();
+  usePIPMode(options);
   const postPlay = useConfigurePostPlay(options);
   const resource = usePlayerStore((state) => state.resource);
   const playerState = usePlayerStore((state) => state.playerState);

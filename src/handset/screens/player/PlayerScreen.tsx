@@ -49,6 +49,8 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
           isMuted={false}
           shouldForceRestart={action === 'play-again'}
           LoaderComponent={PlayerLoader}
+          enableAutoPipSwitch
+          disablePIP={false}
           queueTypeByContentTypes={queueTypeByContentTypes}
           autoPlaySupportedContentTypes={autoPlaySupportedContentTypes}
           autoPlayCountDownInSeconds={AUTO_PLAY_COUNTDOWN_SECONDS}
