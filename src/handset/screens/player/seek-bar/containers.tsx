@@ -49,6 +49,8 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }, isPortrai
     actions: {
       flex: 1,
       flexDirection: 'row',
+      // an upright phone has no room for all of them in one line
+      flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'center',
       gap: spacings.xxs,
