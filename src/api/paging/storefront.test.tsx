@@ -102,6 +102,20 @@ describe('a storefront tab', () => {
     expect(ids(result.current.containers)).toEqual(['a-11', 'a-12']);
   });
 
+  it('keeps its rails on a television when the next page is empty, and ends there', async () => {
+    vi.spyOn(device, 'isTV', 'get').mockReturnValue(true);
+    const { requests } = fakeService((request) => {
+      const reply = tabReply(request);
+      if (request.params.cPageNumber === '2') (reply.body as { data: { t: { c: unknown }[] } }).data.t[0].c = [];
+      return reply;
+    });
+    const { result } = render();
+    await waitFor(() => expect(result.current.hasMore).toBe(true));
+    await act(() => result.current.loadMore());
+    expect(ids(result.current.containers)).toEqual(['a-1', 'a-2', 'a-3', 'a-4', 'a-5']);
+    expect([result.current.hasMore, requests.length]).toEqual([false, 2]);
+  });
+
   it('begins again after it was cleared', async () => {
     fakeService(tabReply);
     const { result } = render();

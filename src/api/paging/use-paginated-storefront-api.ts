@@ -20,7 +20,9 @@ function readPage({ catalog }: CatalogResponse, tabId: string, page: number, con
   // a television holds the last page alone, so what came before is counted by pages
   const held = device.isTV ? (page - 1) * pageSize : containersHeld;
   const heldBefore = page > 1 ? held : 0;
-  return { containers: tab?.containers ?? [], hasMore: tab !== undefined && heldBefore + pageSize < totalItems };
+  const containers = tab?.containers ?? [];
+  // a page without anything is the end, whatever the service has promised
+  return { containers, hasMore: containers.length > 0 && heldBefore + pageSize < totalItems };
 }
 
 /**
@@ -61,10 +63,11 @@ export function usePaginatedStorefrontApi(
       const { data } = await trigger({ cPageNumber: page, cPageSize: pageSize, getCardStyle, sfid, tid });
       if (requestedFor !== list.current) return;
       if (data) {
-        dispatch({
-          type: ActionType.loaded,
-          data: { ...readPage(data, tid, page, containersHeld), pageNumber: page + 1 },
-        });
+        const { containers, hasMore } = readPage(data, tid, page, containersHeld);
+        // a television's page takes the place of the last one, but not when it's empty
+        const keepsLast = device.isTV && page > 1 && containers.length === 0;
+        const shown = keepsLast ? latest.current.state.containers : containers;
+        dispatch({ type: ActionType.loaded, data: { containers: shown, hasMore, pageNumber: page + 1 } });
       } else {
         dispatch({ type: ActionType.error });
       }

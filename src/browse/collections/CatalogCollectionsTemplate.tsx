@@ -57,7 +57,7 @@ export const CatalogCollectionsTemplate = memo(function CatalogCollectionsTempla
   ...catalog
 }: CatalogCollectionsTemplateProps) {
   const template = useTheme().templates.browse?.[templateId];
-  const { containers, loading, loadMore, collectionsMeta } = useGetAllResources({
+  const { containers, loading, error, loadMore, collectionsMeta } = useGetAllResources({
     collectionsId: getCollectionId(resource),
     url: getSeeAllAddress(resource),
     getCardStyle,
@@ -69,10 +69,11 @@ export const CatalogCollectionsTemplate = memo(function CatalogCollectionsTempla
   });
 
   const latest = useLatest({ onLoadingComplete });
+  const isEnded = !loading || !!error;
   // Before anything is painted: a page that adds a bar then doesn't push its containers down.
   useLayoutEffect(() => {
-    if (!loading) latest.current.onLoadingComplete?.();
-  }, [loading, latest]);
+    if (isEnded) latest.current.onLoadingComplete?.();
+  }, [isEnded, latest]);
 
   if (loading && !containers?.length) return LoaderComponent ? <LoaderComponent /> : null;
   if (!containers?.length) return NotFoundComponent ? <NotFoundComponent resource={resource} /> : null;

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { type GetCardStyle, SEE_ALL_ID, useGetCollectionResources, useGetSeeAllResources } from '../../api';
+import { type GetCardStyle, isMissing, SEE_ALL_ID, useGetCollectionResources, useGetSeeAllResources } from '../../api';
 
 export const UseGetResourcesResponseType = Object.freeze({
   Containers: 'containers',
@@ -40,8 +40,8 @@ export function useGetAllResources({
 
   const source = isSeeAll ? seeAll : collection;
   const { data, error, hasMore = false, pageNumber: nextPage, loadMore: loadPage } = source;
-  // the first request starts only after the first drawing, which must not look as if there was nothing
-  const loading = source.loading || (shouldMakeApiCall && !data && !error);
+  // a list that isn't there yet, or has failed and will be asked for again, must not look as if there was nothing
+  const loading = source.loading || (shouldMakeApiCall && !data && !isMissing(error));
   const loadMore = useCallback(() => {
     if (hasMore && !loading) void loadPage(nextPage);
   }, [hasMore, loading, loadPage, nextPage]);
@@ -51,6 +51,7 @@ export function useGetAllResources({
     resources: seeAll.data ?? [],
     loadMore,
     loading,
+    error,
     hasMore,
     nextPage,
     responseType: isSeeAll ? UseGetResourcesResponseType.Resources : UseGetResourcesResponseType.Containers,

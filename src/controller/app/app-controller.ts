@@ -75,6 +75,7 @@ class AppController {
   private browseController: BrowseController = new BrowseControllerImpl();
   private readonly searchController = new SearchControllerImpl();
   private anonymousOvatRefreshInFlight?: Promise<void>;
+  private catalogRequest?: { catalogConfig: CatalogConfig; policy: PolicyState; end: Promise<void> };
 
   constructor() {
     for (const api of [evergentApi, vantelAPI, commonApi]) injectApiModule(api);
@@ -174,11 +175,24 @@ class AppController {
     if (player) this._playerController = player;
   }
 
-  /** Loads the storefront with its tabs. What's stored stays when that fails. */
+  /** Loads the storefront with its tabs. What's stored stays when that fails. All who ask meanwhile share one request. */
   readonly getCatalogFacade = async (): Promise<void> => {
-    const { catalogConfig } = this;
-    if (!catalogConfig) return;
+    const { catalogConfig, catalogRequest } = this;
     const { policy } = this.getState();
+    if (!catalogConfig) return;
+    if (catalogRequest?.catalogConfig === catalogConfig && isSamePolicy(catalogRequest.policy, policy)) {
+      return catalogRequest.end;
+    }
+    const request = { catalogConfig, policy, end: this.fetchCatalog(catalogConfig, policy) };
+    this.catalogRequest = request;
+    try {
+      await request.end;
+    } finally {
+      if (this.catalogRequest === request) this.catalogRequest = undefined;
+    }
+  };
+
+  private async fetchCatalog(catalogConfig: CatalogConfig, policy: PolicyState): Promise<void> {
     const { data } = await this.dispatch(
       this.endpoints.catalogApi.endpoints.getCatalogFacade.initiate({
         getCardStyle: catalogConfig.getCardStyle,
@@ -200,7 +214,7 @@ class AppController {
     } else if (!isNetworkAvailable()) {
       navigationSDK.reset([{ name: 'NoNetwork' }]);
     }
-  };
+  }
 
   /** Lets a viewer without an account watch what's free. The API client knows it by this name. */
   readonly setAnonmyousSession = async (): Promise<void> => {

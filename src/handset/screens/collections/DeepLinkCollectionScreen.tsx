@@ -2,9 +2,11 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useKsSafeAreaInsets } from '../../../components';
 import { AppBackground } from '../../components/AppBackground';
+import { DetailsTopBar } from '../../components/details';
 import { LoadingSpinner } from '../../components/LoadingSpinner';
 import type { ScreenProps } from '../../navigator/screens';
 import { CollectionGridScreen } from './CollectionGridScreen';
+import { NoContentFound } from './NoContentFound';
 import { StorefrontCollection } from './StorefrontCollection';
 import { useCollectionRecord } from './use-collection-record';
 
@@ -12,8 +14,9 @@ import { useCollectionRecord } from './use-collection-record';
 export function DeepLinkCollectionScreen({ route }: ScreenProps<'DeepLinkCollection'>) {
   const { collectionNu, deepLinkType } = route.params;
   const { insets } = useKsSafeAreaInsets();
-  const { record, isLoading } = useCollectionRecord(collectionNu, deepLinkType);
-  const shown = useMemo(() => record && { params: { resource: record, deepLinkType } }, [record, deepLinkType]);
+  const { data: resource, args, isLoading, error } = useCollectionRecord(collectionNu, deepLinkType);
+  const kind = args?.kind as typeof deepLinkType;
+  const shown = useMemo(() => resource && { params: { resource, deepLinkType: kind } }, [resource, kind]);
   if (shown) {
     return shown.params.resource.collectionLayout === 'storefront' ? (
       <StorefrontCollection route={shown} />
@@ -23,9 +26,17 @@ export function DeepLinkCollectionScreen({ route }: ScreenProps<'DeepLinkCollect
   }
   return (
     <AppBackground variant="image" drawing="details_background" isSafeArea={false}>
-      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: insets.bottom }}>
-        <LoadingSpinner isLoading={isLoading} backgroundColor="transparent" />
-      </View>
+      {isLoading ? (
+        <>
+          {/* whoever doesn't want to wait for a service that has failed can leave */}
+          {error !== undefined && <DetailsTopBar />}
+          <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: insets.bottom }}>
+            <LoadingSpinner isLoading backgroundColor="transparent" />
+          </View>
+        </>
+      ) : (
+        <NoContentFound />
+      )}
     </AppBackground>
   );
 }

@@ -28,9 +28,9 @@ it('shows the collection that was asked for last, also when an earlier answer co
   });
   const { result, rerender } = open('slow', 'collection');
   rerender({ id: 'quick', kind: 'collection' });
-  await waitFor(() => expect(result.current.record?.id).toBe('quick'));
+  await waitFor(() => expect(result.current.data?.id).toBe('quick'));
   await act(async () => answer());
-  expect(result.current).toMatchObject({ isLoading: false, record: { id: 'quick' } });
+  expect(result.current).toMatchObject({ isLoading: false, data: { id: 'quick' } });
 });
 
 it('completes a competition with its content record, and has nothing without it', async () => {
@@ -41,9 +41,26 @@ it('completes a competition with its content record, and has nothing without it'
   });
   const { result } = open('cup', 'competition');
   await waitFor(() => expect(result.current.isLoading).toBe(false));
-  expect(result.current.record).toMatchObject({ id: 'cup', containerLayout: 'rail', collectionLayout: 'storefront' });
+  expect(result.current.data).toMatchObject({ id: 'cup', containerLayout: 'rail', collectionLayout: 'storefront' });
   hasContent = false;
   const other = open('cup', 'competition');
   await waitFor(() => expect(other.result.current.isLoading).toBe(false));
-  expect(other.result.current.record).toBeUndefined();
+  expect(other.result.current.data).toBeUndefined();
+});
+
+it('tells a collection that does not exist from one that cannot be had, which it asks for again', async () => {
+  vi.useFakeTimers();
+  const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+  let isDown = true;
+  fakeService(({ params }) => (isDown ? { status: 503 } : reply(params.ids === 'real' ? [{ id: 'real' }] : [])));
+  const { result, rerender } = open('real', 'collection');
+  await wait(1000);
+  expect(result.current).toMatchObject({ isLoading: true, isMissing: false });
+  isDown = false;
+  await wait(2000);
+  expect(result.current).toMatchObject({ isLoading: false, data: { id: 'real' } });
+  rerender({ id: 'unreal', kind: 'collection' });
+  await wait(0);
+  expect(result.current).toMatchObject({ isLoading: false, isMissing: true });
+  vi.useRealTimers();
 });

@@ -1,36 +1,28 @@
-import { useEffect, useState } from 'react';
-import { APISDKInstance, type ResourceRecord } from '../../../api';
+import { APISDKInstance, useLoad } from '../../../api';
 import { AppInitSDKInstance } from '../../../app-init';
 import { store } from '../../../store';
+import type { ResourceRecord } from '../../../types';
 import { CollectionDeepLinkType } from './deep-link-type';
 
-/** Nothing when the platform doesn't know the collection, or can't be reached. */
-async function fetchCollection(id: string, kind?: string): Promise<ResourceRecord | undefined> {
+interface NamedCollection {
+  /** The collection's URL name. */
+  id: string;
+  kind?: string;
+}
+
+/** Nothing when the platform doesn't know the collection. */
+async function fetchCollection({ id, kind }: NamedCollection): Promise<ResourceRecord | undefined> {
   const { getCardStyle } = AppInitSDKInstance.getHomeScreenConfig();
   const { getStorefrontList } = APISDKInstance.storefrontApi.endpoints;
-  const list = await store.dispatch(getStorefrontList.initiate({ ids: id, mode: 'detail', getCardStyle }));
-  const collection = list.data?.data?.[0];
+  const list = await store.dispatch(getStorefrontList.initiate({ ids: id, mode: 'detail', getCardStyle })).unwrap();
+  const collection = list.data[0];
   if (!collection || kind !== CollectionDeepLinkType.Competition) return collection;
   // What makes it a competition (its sport, dates and pass) stands in its content record.
   const { getResource } = APISDKInstance.dataStoreApi.endpoints;
-  const { data: competition } = await store.dispatch(getResource.initiate({ id, resourceType: kind }));
-  return competition && { ...collection, ...competition };
+  const competition = await store.dispatch(getResource.initiate({ id, resourceType: kind })).unwrap();
+  return { ...collection, ...competition };
 }
 
 /** The record of a collection that's known by its URL name. */
-export function useCollectionRecord(id: string | undefined, kind: string | undefined) {
-  const wanted = `${kind}/${id}`;
-  const [answer, setAnswer] = useState<{ for: string; record?: ResourceRecord }>();
-  useEffect(() => {
-    if (!id) return;
-    let isWanted = true;
-    fetchCollection(id, kind)
-      .catch(() => undefined)
-      .then((record) => isWanted && setAnswer({ for: wanted, record }));
-    return () => {
-      isWanted = false;
-    };
-  }, [id, kind, wanted]);
-  const isAnswered = answer?.for === wanted;
-  return { isLoading: !!id && !isAnswered, record: isAnswered ? answer.record : undefined };
-}
+export const useCollectionRecord = (id: string | undefined, kind: string | undefined) =>
+  useLoad(fetchCollection, id ? { id, kind } : undefined);

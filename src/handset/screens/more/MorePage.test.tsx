@@ -11,7 +11,7 @@ import { MorePage } from './MorePage';
 
 StoreInitializer({ localization: localizationSlice.reducer }).init();
 const choose = vi.spyOn(ProfileSDKInstance, 'setCurrentAppProfile');
-const load = vi.spyOn(ProfileSDKInstance, 'getProfiles').mockResolvedValue(undefined as never);
+const load = vi.spyOn(ProfileSDKInstance, 'getProfiles').mockResolvedValue({});
 const reset = vi.spyOn(navigationSDK, 'reset').mockImplementation(() => undefined);
 beforeEach(() => {
   vi.useFakeTimers();

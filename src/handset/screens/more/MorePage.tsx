@@ -9,7 +9,7 @@ import { ContactType, type ProfileRecord } from '../../../types';
 import { AppBackground } from '../../components/AppBackground';
 import { LoadingSpinner } from '../../components/LoadingSpinner';
 import { MainScreenHeader } from '../../components/MainScreenHeader';
-import { refreshProfiles } from '../profiles/refresh-profiles';
+import { useProfilesRefresh } from '../profiles/use-profiles-refresh';
 import { watchAs } from '../profiles/watch-as';
 import { MoreMenu } from './MoreMenu';
 import { MoreProfiles } from './MoreProfiles';
@@ -30,11 +30,12 @@ export function MorePage() {
 
   // A switch of profile brings the others along.
   const isUpToDate = useRef(false);
+  const { refresh, isAwaited } = useProfilesRefresh();
   useFocusEffect(
     useCallback(() => {
-      if (!isUpToDate.current) void refreshProfiles();
+      if (!isUpToDate.current) refresh();
       isUpToDate.current = false;
-    }, []),
+    }, [refresh]),
   );
 
   const switchProfile = async (profile?: ProfileRecord) => {
@@ -45,7 +46,7 @@ export function MorePage() {
     setIsLoading(false);
     if (!isWatching) {
       isUpToDate.current = false;
-      void refreshProfiles();
+      refresh();
       return;
     }
     segmentAnalyticsHelper().switchProfile();
@@ -69,7 +70,11 @@ export function MorePage() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ gap: scale(GAP), paddingVertical: scale(GAP) }}
       >
-        <MoreProfiles canAdd={isAdult} onPressProfile={switchProfile} onPressAdd={handleCreateNewProfilePress} />
+        <MoreProfiles
+          canAdd={isAdult && !isAwaited}
+          onPressProfile={switchProfile}
+          onPressAdd={handleCreateNewProfilePress}
+        />
         {isAdult && <MoreMenu />}
       </ScrollView>
       {isLoading && (

@@ -1,11 +1,16 @@
 import { useMemo } from 'react';
+import { View } from 'react-native';
 import { useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { type AvatarItem, KsProfileList, type KsProfileListProps } from '../../../profile';
 import { useAppSelector } from '../../../store';
 import type { ProfileRecord } from '../../../types';
 import { sortProfilesByCreatedAt } from '../../../utils';
+import { Spinner } from '../../components/Spinner';
 import { getProfileListConfig, MAX_PROFILES } from './profile-list-config';
+
+/** About as high as a row of profiles. */
+const PLACEHOLDER_HEIGHT = 160;
 
 interface Props
   extends Pick<
@@ -17,12 +22,14 @@ interface Props
     | 'handleCreateNewProfilePress'
   > {
   isUltraCompact?: boolean;
+  /** The profiles are on their way. */
+  isAwaited: boolean;
   /** The address of a profile's picture. */
   getPicture: (profile: ProfileRecord) => string | undefined;
 }
 
 /** The account's profiles, the oldest first, with the way to one more while there's room. */
-export function AccountProfileList({ isUltraCompact, getPicture, ...list }: Props) {
+export function AccountProfileList({ isUltraCompact, isAwaited, getPicture, ...list }: Props) {
   const text = useText();
   const theme = useTheme();
   const profiles = useAppSelector(({ user }) => user.profiles);
@@ -33,6 +40,13 @@ export function AccountProfileList({ isUltraCompact, getPicture, ...list }: Prop
     const uri = getPicture(profile as ProfileRecord);
     return uri ? { uri } : undefined;
   };
+  if (isAwaited) {
+    return (
+      <View style={{ height: theme.scale(PLACEHOLDER_HEIGHT) }}>
+        <Spinner />
+      </View>
+    );
+  }
   return (
     <KsProfileList
       {...getProfileListConfig(theme, profiles.length, isUltraCompact)}

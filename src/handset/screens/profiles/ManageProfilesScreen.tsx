@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { ScrollView, StatusBar } from 'react-native';
 import { memoByTheme, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
 import { useText } from '../../../localization';
@@ -9,7 +8,7 @@ import type { ProfileRecord } from '../../../types';
 import { AppBackground } from '../../components/AppBackground';
 import { DetailsTopBar } from '../../components/details';
 import { AccountProfileList } from './AccountProfileList';
-import { refreshProfiles } from './refresh-profiles';
+import { useProfilesRefresh } from './use-profiles-refresh';
 
 /** The account's profiles, each with the way to its details. */
 export function ManageProfilesScreen() {
@@ -18,11 +17,8 @@ export function ManageProfilesScreen() {
   const styles = useStyles();
   const { insets } = useKsSafeAreaInsets();
   const { buildProfilePictureSync } = useProfileImageBuilder();
-  useFocusEffect(
-    useCallback(() => {
-      void refreshProfiles();
-    }, []),
-  );
+  const { refresh, isAwaited } = useProfilesRefresh();
+  useFocusEffect(refresh);
 
   const editProfile = (profile: ProfileRecord) => {
     // The tile shows a name, which is nobody's business but the viewer's.
@@ -52,6 +48,7 @@ export function ManageProfilesScreen() {
         showsVerticalScrollIndicator={false}
       >
         <AccountProfileList
+          isAwaited={isAwaited}
           profileVariant="profileAvatarStyle4"
           getPicture={(profile) => buildProfilePictureSync(profile)?.uri}
           customAddProfileStyleConfiguration={getAddProfileStyle(theme)}

@@ -14,7 +14,7 @@ import { LoadingSpinner } from '../../components/LoadingSpinner';
 import type { ScreenProps } from '../../navigator/screens';
 import { AccountProfileList } from './AccountProfileList';
 import { AddChildrenCard } from './AddChildrenCard';
-import { refreshProfiles } from './refresh-profiles';
+import { useProfilesRefresh } from './use-profiles-refresh';
 import { useIsUltraCompact } from './use-ultra-compact';
 import { watchAs } from './watch-as';
 
@@ -42,11 +42,12 @@ export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'Profi
 
   // Whoever signs in or starts the application brings the profiles along.
   const isUpToDate = useRef(!route.params?.forceReload);
+  const { refresh, isAwaited } = useProfilesRefresh();
   useFocusEffect(
     useCallback(() => {
-      if (!isUpToDate.current) void refreshProfiles();
+      if (!isUpToDate.current) refresh();
       isUpToDate.current = false;
-    }, []),
+    }, [refresh]),
   );
 
   const selectProfile = async ({ contactID }: ProfileRecord) => {
@@ -56,7 +57,7 @@ export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'Profi
     // The session may have ended meanwhile, or a link may have led elsewhere.
     if (!navigation.isFocused()) return;
     if (!isWatching) {
-      void refreshProfiles();
+      refresh();
       return;
     }
     // The tile shows a name, which is nobody's business but the viewer's.
@@ -107,6 +108,7 @@ export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'Profi
         </Text>
         <View style={styles.profiles}>
           <AccountProfileList
+            isAwaited={isAwaited}
             isUltraCompact={isUltraCompact}
             profileVariant="profileAvatarStyle2"
             hasTVPreferredFocus

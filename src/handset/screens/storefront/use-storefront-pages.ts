@@ -7,6 +7,10 @@ import { useAppSelector } from '../../../store';
 export type StorefrontTab = Pick<CatalogTab, 'id'> &
   Partial<Pick<CatalogTab, 'pagination' | 'containers' | 'personalizedContainerTypes'>>;
 
+/** Whether all of a tab came with the storefront. */
+const isWhole = (pagination: StorefrontTab['pagination'], nextPage: number) =>
+  !!pagination && nextPage === pagination.currentPage + 1 && nextPage > pagination.totalPages;
+
 /** The containers of a storefront tab: those that came with it, and more as the viewer goes down. */
 export function useStorefrontPages({ id, pagination, containers: delivered }: StorefrontTab, onPageEnd?: () => void) {
   const storefrontId = useAppSelector(({ storefrontTabs }) => storefrontTabs.storefrontId);
@@ -19,7 +23,8 @@ export function useStorefrontPages({ id, pagination, containers: delivered }: St
     getCardStyle,
     delivered,
   );
-  const { containers, loading, pageNumber, hasMore = true } = pages;
+  const { containers, loading, error, pageNumber } = pages;
+  const hasMore = pages.hasMore ?? !isWhole(pagination, pageNumber);
   const latest = useLatest({ loading, hasMore, loadMore: pages.loadMore, onPageEnd });
 
   // A list may report its end several times before the request has begun.
@@ -45,6 +50,7 @@ export function useStorefrontPages({ id, pagination, containers: delivered }: St
     loadMore,
     isPaginating,
     isLoading: loading,
-    isFirstPageLoading: loading && pageNumber === 1,
+    /** Also while it's to be asked for again: only an answer can say that there's nothing. */
+    isFirstPageLoading: containers.length === 0 && (loading || error),
   };
 }
