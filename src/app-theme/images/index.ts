@@ -3,11 +3,9 @@ import { later } from '../../components';
 import { Background, DetailsBackground, StorefrontBackground } from './Background';
 import { WexaLogo, WexaSmallLogo } from './wexa-logo';
 
-export const ZirvoLogo = later(() => import('./zirvo-logo').then((module) => module.ZirvoLogo));
-
 /** The larger drawings of every edition: logos, the page background, illustrations. */
 export const svgsMap: Readonly<Record<string, SvgMap>> = {
-  zirvo: { logo: ZirvoLogo },
+  zirvo: { logo: later(() => import('./zirvo-logo').then((module) => module.ZirvoLogo)) },
   vy: { logo: later(() => import('./vy-logo').then((module) => module.VyLogo)) },
   brel: { logo: later(() => import('./brel-logo').then((module) => module.BrelLogo)) },
   wexa: {

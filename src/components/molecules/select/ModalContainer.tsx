@@ -94,7 +94,7 @@ export function ModalContainer({
   };
   return (
     <Modal transparent visible={visible} animationType="fade" onRequestClose={onRequestClose}>
-      <View style={!isFloating && styles.centred}>
+      <View style={[styles.screen, !isFloating && styles.centred]}>
         <Pressable
           accessible={false}
           focusable={false}
@@ -139,7 +139,8 @@ function ModalHeader({ record, title, onClose }: { record: SelectStyle; title?: 
 }
 
 const styles = StyleSheet.create({
-  centred: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  screen: { flex: 1 },
+  centred: { alignItems: 'center', justifyContent: 'center' },
   floating: { position: 'absolute' },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
 });

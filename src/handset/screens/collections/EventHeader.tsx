@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { type TextLayoutEvent, useWindowDimensions, View } from 'react-native';
+import { type TextLayoutEvent, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { KsButton, Text, themedStyles, useTheme } from '../../../components';
 import { TitleWidget } from '../../../details';
@@ -68,14 +68,15 @@ function Access({ resource, onGetPassPress }: AccessProps) {
   if (isEntitled) return <AccessNote typographyToken="headline.medium" />;
   return (
     <>
-      <KsButton
-        variant="filled"
-        styleKey="primaryGradient"
-        text={text('event.wexa.getYourPass')}
-        textAlign="center"
-        onPress={onGetPassPress}
-        style={styles.button}
-      />
+      <View style={styles.button}>
+        <KsButton
+          variant="filled"
+          styleKey="primaryGradient"
+          text={text('event.wexa.getYourPass')}
+          textAlign="center"
+          onPress={onGetPassPress}
+        />
+      </View>
       {messages.length > 0 && (
         <Text
           typographyToken={selectDeviceType({ Small: 'headline.medium' }, 'headline.small')}
@@ -131,6 +132,6 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
     column: { alignItems: align },
     lineBelow: { marginTop: selectDeviceType({ Small: spacings.xs }, spacings.xxs) },
     description: { gap: spacings.msm, paddingTop: spacings.msm, paddingHorizontal: side, alignItems: 'flex-start' },
-    button: selectDeviceType<object>({ Small: { width: '100%' } }, { width: scale(260) }),
+    button: { width: selectDeviceType<ViewStyle['width']>({ Small: '100%' }, scale(260)) },
   };
 });

@@ -18,3 +18,20 @@ it.each(['phone', 'tv'])('presses a link without an address once by Enter on a %
   fireEvent.keyUp(link, { key: 'Enter' });
   expect(onPress).toHaveBeenCalledOnce();
 });
+
+it('leaves a card alone when Enter is pressed on a button in it', () => {
+  const [open, play] = [vi.fn(), vi.fn()];
+  render(
+    <Pressable role="link" onPress={open}>
+      <Pressable role="button" onPress={play}>
+        <Text>Play</Text>
+      </Pressable>
+    </Pressable>,
+  );
+  const button = screen.getByRole('button');
+  button.focus();
+  fireEvent.keyDown(button, { key: 'Enter' });
+  fireEvent.keyUp(button, { key: 'Enter' });
+  expect(play).toHaveBeenCalledOnce();
+  expect(open).not.toHaveBeenCalled();
+});

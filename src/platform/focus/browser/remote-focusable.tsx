@@ -41,8 +41,11 @@ const useFocusableNode = (ref: Ref<unknown> | undefined) => {
 
 // The runtime leaves Enter on a link to the browser, which presses only links that have an address.
 const LINK_KEYS = {
-  onKeyUp: ({ key, currentTarget }: KeyboardEvent<HTMLElement>) => {
-    if (key === 'Enter' && !(currentTarget instanceof HTMLAnchorElement)) currentTarget.click();
+  onKeyUp: ({ key, target, currentTarget }: KeyboardEvent<HTMLElement>) => {
+    // A card may hold buttons of its own, whose keys pass it by.
+    if (key === 'Enter' && target === currentTarget && !(currentTarget instanceof HTMLAnchorElement)) {
+      currentTarget.click();
+    }
   },
 };
 const keysOf = ({ role, accessibilityRole }: PressProps) =>
