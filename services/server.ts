@@ -1,5 +1,6 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { adRoutes } from './ads/routes';
 import { configRoutes } from './config/routes';
 import { issuePlatformToken } from './content/accessRoutes';
 import { createLibrary } from './content/library';
@@ -77,6 +78,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Runn
         '/ums': umsRoutes(services),
         '/img': imageRoutes(library),
         '/media': mediaRoutes(services),
+        '/ads': adRoutes(services, library),
         '/player': playerRoutes(services, library),
         '': pageRoutes(services),
         '/store': { 'GET /version': () => ({ body: { version: services.settings.newestVersion } }) },

@@ -32,6 +32,8 @@ export const settingsSchema = z.strictObject({
   maxDevices: count(),
   /** Every film and episode lasts so long, so that its end is near; null for the length that its title tells. */
   filmSeconds: z.nullable(z.int().check(z.minimum(60), z.maximum(36_000))),
+  /** Seconds at which every free film and episode stops for advertisements; null leaves it to the titles. */
+  adBreaks: z.nullable(z.array(count())),
   /** Streams that an account may watch at the same time, each on a device of its own; 0 refuses them all. */
   maxStreams: count(),
   /** Between two beats of a player. A stream without beats ends after two and a half of them. */
@@ -63,6 +65,7 @@ export const startSettings = (plainConfig = false): Settings => ({
   otpWindowSeconds: 600,
   maxDevices: 5,
   filmSeconds: null,
+  adBreaks: null,
   maxStreams: 2,
   beatSeconds: 60,
   licenseTokenSeconds: 600,

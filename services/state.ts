@@ -1,3 +1,4 @@
+import type { AdReport, AdSession } from './ads/routes';
 import { Viewer } from './content/viewers';
 import { LicenseTokens } from './player/licenseTokens';
 import type { Watching } from './player/live';
@@ -48,6 +49,8 @@ export function createState(now: () => number) {
     licenseTokens: new LicenseTokens(now),
     heartbeatTokens: new Tokens<Watching>('beat', now),
     streams: new Streams(now),
+    adSessions: new Map<string, AdSession>(),
+    adReports: [] as AdReport[],
     /** Allow one thing to somebody who has confirmed a code but isn't signed in. */
     onceTokens: new Tokens<string>('once', now),
   };

@@ -83,6 +83,7 @@ const films: Omit<Movie, 'kind'>[] = [
     producer: 'Ninth Bell',
     popularity: 79,
     minutes: 126,
+    adBreaks: [40, 1200],
     trailer: 'a-map-without-rivers-trailer',
     lettering: true,
   },

@@ -109,6 +109,8 @@ export interface Movie extends Watchable {
   minutes: number;
   /** Identifier of a clip of the kind "trailer". */
   trailer?: string;
+  /** Seconds at which it stops for advertisements. */
+  adBreaks?: number[];
   /** Announced, to be watched in so many days. */
   availableInDays?: number;
 }

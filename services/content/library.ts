@@ -181,6 +181,10 @@ export function createLibrary(services: Services) {
     series: seriesOf,
     episode: episodeParts,
     airing: airingOf,
+    adBreaks: (id: string): number[] => {
+      const title = titles.get(id);
+      return title?.kind === 'movie' ? (title.adBreaks ?? []) : [];
+    },
     channel: (id: string) => channels.get(id),
     event: (id: string) => {
       const title = titles.get(id);

@@ -60,6 +60,8 @@ export const controlRoutes = (services: Services, reset: () => void): Routes => 
 
   'GET /streams': () => ({ body: services.state.streams.open(services.settings.beatSeconds * 1000) }),
 
+  'GET /ads': () => ({ body: services.state.adReports }),
+
   'GET /events': () => ({ body: services.state.events }),
   'POST /events': ({ body, list }) => {
     services.state.events.push(...(list ?? [body]));

@@ -12,6 +12,8 @@ export interface Period {
   /** The time of the reel at which the period began, when the stretch doesn't reach back so far. */
   began?: number;
   subtitles?: boolean;
+  /** Where its pieces lie, when not in the media library. */
+  pieces?: (track: string, piece: string) => string;
 }
 
 const dashed = (keyId: string) => keyId.replace(/^(.{8})(.{4})(.{4})(.{4})(.{12})$/, '$1-$2-$3-$4-$5');
@@ -36,12 +38,17 @@ const representation = ({ id, codec, bitsPerSecond, width, height }: Track) => {
   return `<Representation id="${id}" codecs="${codec}" bandwidth="${bitsPerSecond}"${picture}/>`;
 };
 
-const periodXml = ({ id, reel, from, to, began = from, subtitles }: Period, start: number, finite: boolean) => {
+const periodXml = (
+  { id, reel, from, to, began = from, subtitles, pieces: addressOf }: Period,
+  start: number,
+  finite: boolean,
+) => {
   /** Tracks among which the player may change at any moment. */
   const set = (tracks: Track[]) => {
     const [{ kind, language, timescale }] = tracks;
     const pieces = piecesBetween(tracks[0], from, to);
-    const address = (piece: string) => pieceAddress(reel, '$RepresentationID$', piece);
+    const address = (piece: string) =>
+      addressOf?.('$RepresentationID$', piece) ?? pieceAddress(reel, '$RepresentationID$', piece);
     return `
     <AdaptationSet contentType="${kind}" mimeType="${kind}/mp4"${language ? ` lang="${language}"` : ''} segmentAlignment="true" startWithSAP="1">${reel === 'secret' ? PROTECTION : ''}
       <SegmentTemplate timescale="${timescale}" presentationTimeOffset="${began * timescale}" startNumber="${pieces[0]?.number ?? 0}" initialization="${address('head')}" media="${address('$Number$')}">

@@ -1,10 +1,10 @@
 import type { Services } from '../context';
 import type { Reply, Routes } from '../http/router';
 import { filmFile } from './film';
-import { isReel, type Reel, tracksOf } from './library';
+import { isReel, type Reel } from './library';
 import { liveFile, readSpan } from './live';
+import { pieceReply } from './pieces';
 import { subtitleFile } from './subtitles';
-import { pieceBytes } from './track';
 
 const LONGEST_SECONDS = 12 * 3600;
 
@@ -32,15 +32,5 @@ export const mediaRoutes = (services: Services): Routes => ({
     return manifest(file, shown && liveFile(reelOf(reel), source, shown, file, services.now()));
   },
 
-  // A track's head, or one of its pieces by number.
-  'GET /:reel/piece/:track/:piece': ({ params }) => {
-    const track = tracksOf(reelOf(params.reel)).find(({ id }) => id === params.track);
-    const number = Number(params.piece);
-    const isHead = params.piece === 'head';
-    if (!track || !(isHead || Number.isSafeInteger(number))) return { status: 404 };
-    return {
-      headers: { 'Content-Type': `${track.kind}/mp4` },
-      body: isHead ? track.bytes.subarray(0, track.headSize) : pieceBytes(track, Math.abs(number)),
-    };
-  },
+  'GET /:reel/piece/:track/:piece': ({ params: { reel, track, piece } }) => pieceReply(reelOf(reel), track, piece),
 });

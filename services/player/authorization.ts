@@ -1,3 +1,4 @@
+import { breaksOf } from '../ads/breaks';
 import { isEntitled, passAskedBy } from '../content/entitled';
 import type { Library } from '../content/library';
 import type { Services } from '../context';
@@ -62,9 +63,10 @@ export function authorize(services: Services, library: Library, request: Service
   const streamId = state.streams.start({ owner, device, contentId }, settings.maxStreams, beatMs);
   if (!streamId) throw refuse('streams');
 
-  // What needs a pass comes under a key, and in the one form that there is of it.
+  const hasAds = !live && breaksOf(library, contentId, settings).length > 0;
+  // What needs a pass comes under a key. That, and films with advertisements, exist in one form only.
   const reel = asked ? 'secret' : 'film';
-  const hls = body.mediaType === 'HLS' && !asked;
+  const hls = body.mediaType === 'HLS' && !asked && !hasAds;
   const address = live
     ? spanAddress(reel, contentId, live.span, hls ? 'live.m3u8' : 'live.mpd')
     : filmAddress(reel, seconds, hls ? 'film.m3u8' : 'film.mpd');
@@ -76,6 +78,11 @@ export function authorize(services: Services, library: Library, request: Service
     ...(asked && {
       licenseURL: `${url}/player/license/key`,
       licenseRefreshToken: state.licenseTokens.issue(contentId, settings),
+    }),
+    ...(hasAds && {
+      isSSAIEnabled: true,
+      ssaiAdProvider: 'mediatailor',
+      custom: { mtSessionUrl: `${url}/ads/session/${contentId}`, adParams: { title: contentId } },
     }),
     streamId,
     heartbeatFlag: true,
