@@ -9,6 +9,8 @@ import { fromEndMs, lengthMs, positionMs, timeAt } from './engine/live-window';
 import { Playback } from './engine/playback';
 import { Reports } from './engine/reports';
 import type { ShakaPlayer } from './engine/shaka';
+import { SubtitleStyle } from './engine/subtitle-style';
+import { Thumbnails } from './engine/thumbnails';
 import { availableTracks, limitQuality, selectedTrack, selectPreferred, selectTrack } from './engine/tracks';
 import { dropPlayer, keepPlayer } from './players';
 import { sendBeats } from './reporting/beats';
@@ -30,6 +32,8 @@ export class BrowserPlayer implements NativePlayer {
   private readonly bookmarks?: Bookmarks;
   private stopBeats?: () => void;
   private readonly unfollowPage: () => void;
+  private readonly thumbnails: Thumbnails;
+  private readonly subtitleStyle: SubtitleStyle;
   private startMs?: number;
   private maxBitRate = 0;
   private readonly clock = setInterval(() => {
@@ -53,6 +57,8 @@ export class BrowserPlayer implements NativePlayer {
       },
       this.reports,
     );
+    this.thumbnails = new Thumbnails(config.keyframe);
+    this.subtitleStyle = new SubtitleStyle(this.playback.video);
     if (config.bookmarkConfig) {
       this.bookmarks = new Bookmarks(config.bookmarkConfig, () => ({
         position: this.position,
@@ -131,6 +137,7 @@ export class BrowserPlayer implements NativePlayer {
   dispose = async () => {
     await this.stop();
     dropPlayer(this);
+    this.subtitleStyle.remove();
     await this.playback.release();
   };
   seek = async (position: number) => {
@@ -165,7 +172,9 @@ export class BrowserPlayer implements NativePlayer {
     this.maxBitRate = maxBitRate;
     if (this.playback.player) limitQuality(this.playback.player, maxBitRate);
   };
-  setSubtitleTextStyle = async (_style: SubtitleTextStyle) => {};
+  setSubtitleTextStyle = async ({ subtitleFontSize }: SubtitleTextStyle) => {
+    if (subtitleFontSize) this.subtitleStyle.setSize(subtitleFontSize);
+  };
 
   getCurrentTimeInWindowMs = async () => this.position;
   getCurrentWindowDurationMs = async () => this.duration;
@@ -176,7 +185,7 @@ export class BrowserPlayer implements NativePlayer {
   getCurrentEpochTimeMs = async () => this.playback.player?.getPlayheadTimeAsDate()?.getTime() ?? Number.NaN;
   getLowerBound = async () => 0;
   getUpperBound = async () => this.duration / 1000;
-  getThumbnailPreview = async (_positionMs: number) => '';
+  getThumbnailPreview = (positionMs: number) => this.thumbnails.at(positionMs);
 
   setNowPlayingInfo = async (_info: NowPlayingInfo) => {};
   setNowPlayingArtworkImage = async (_url: string) => {};

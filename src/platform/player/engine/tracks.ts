@@ -2,6 +2,9 @@ import type { PreferredAudioLanguage } from '../contract/configuration';
 import type { TrackKind, TrackVariant } from '../contract/tracks';
 import type { ShakaPlayer } from './shaka';
 
+/** Chosen for "automatic" quality: the largest number that devices take. */
+const NO_LIMIT = 2147483647;
+
 interface EngineTrack {
   language: string;
   label: string | null;
@@ -82,6 +85,24 @@ export const selectPreferred = (player: ShakaPlayer, audio?: PreferredAudioLangu
   selectText(player, { languageCode: subtitles });
 };
 
-/** Limits the picture to a number of bits a second; 0 for no limit. Where nothing is that small, the smallest plays. */
-export const limitQuality = (player: ShakaPlayer, maxBitRate: number) =>
-  player.configure({ abr: { restrictions: { maxBandwidth: maxBitRate || Number.POSITIVE_INFINITY } } });
+/** The best that fits into a number of bits a second; where nothing is that small, the smallest. */
+const bestUpTo = (player: ShakaPlayer, maxBitRate: number) => {
+  const byRate = player.getVariantTracks().sort((one, other) => other.bandwidth - one.bandwidth);
+  const heard = byRate.find(({ active }) => active)?.audioId;
+  const choices = byRate.filter(({ audioId }) => audioId === heard);
+  return choices.find(({ bandwidth }) => bandwidth <= maxBitRate) ?? choices.at(-1);
+};
+
+/** What has been loaded in the former quality and is shown before the new one. */
+const KEPT_SECONDS = 4;
+
+/**
+ * Limits the picture to a number of bits a second; 0 for no limit. These aren't the engine's hard limits, under which a
+ * film without a fitting quality wouldn't play.
+ */
+export const limitQuality = (player: ShakaPlayer, maxBitRate: number) => {
+  const isLimited = maxBitRate > 0 && maxBitRate < NO_LIMIT;
+  player.configure({ abr: { restrictions: { maxBandwidth: isLimited ? maxBitRate : Number.POSITIVE_INFINITY } } });
+  const best = isLimited && bestUpTo(player, maxBitRate);
+  if (best && !best.active) player.selectVariantTrack(best, true, KEPT_SECONDS);
+};

@@ -1,0 +1,91 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { TrackKind, TrackVariant } from '../../src/platform/player';
+import { type PlayerStage, position, raisePlayer, reportsOf, start, within } from './stage';
+
+const FILM = 'the-last-night-ferry';
+
+let stage: PlayerStage;
+let page: Page;
+beforeAll(async () => {
+  stage = await raisePlayer();
+  page = await stage.open();
+});
+afterAll(() => stage?.close());
+
+const available = (kind: TrackKind) =>
+  page.evaluate((asked) => window.stage.player.getAvailableTrackVariants(asked), kind);
+const selected = (kind: TrackKind) => page.evaluate((asked) => window.stage.player.getSelectedTrack(asked), kind);
+const select = (kind: TrackKind, track?: TrackVariant) =>
+  page.evaluate(([of, chosen]) => window.stage.player.setPreferredTrackVariant(of, chosen), [kind, track] as const);
+/** What the browser draws over the picture now. */
+const cue = () =>
+  page.evaluate(() => {
+    const shown = [...window.stage.video().textTracks].find(({ mode }) => mode === 'showing');
+    return (shown?.activeCues?.[0] as VTTCue | undefined)?.text;
+  });
+
+it('begins with the sound and the subtitles that the viewer chose before, and changes them', async () => {
+  await start(page, FILM, { preferredAudioLanguage: { languageCode: 'ta' }, preferredSubtitleLanguage: 'ta' });
+  await within(() => position(page)).toBeGreaterThan(500);
+  const reports = await reportsOf(page);
+  // Whoever hears of the tracks finds the chosen ones selected.
+  expect(reports.filter(([name]) => name === 'onTrackAvailabilityChanged')).toHaveLength(1);
+  expect((await available('AUDIO')).map(({ languageCode }) => languageCode).sort()).toEqual(['en', 'ta']);
+  expect(await selected('AUDIO')).toMatchObject({ languageCode: 'ta', type: 'AUDIO' });
+  expect(await selected('TEXT')).toMatchObject({ languageCode: 'ta', type: 'TEXT' });
+  await within(cue).toMatch(/[\u0b80-\u0bff]/);
+
+  const english = (await available('TEXT')).find(({ languageCode }) => languageCode === 'en');
+  await select('TEXT', english);
+  await within(cue).toMatch(/[a-z]/);
+  await select(
+    'AUDIO',
+    (await available('AUDIO')).find(({ languageCode }) => languageCode === 'en'),
+  );
+  expect(await selected('AUDIO')).toMatchObject({ languageCode: 'en' });
+  await select('TEXT');
+  expect(await selected('TEXT')).toBeUndefined();
+  expect(await cue()).toBeUndefined();
+  expect((await reportsOf(page)).filter(([name]) => name === 'onTrackVariantChanged')).toHaveLength(3);
+});
+
+it('starts without subtitles unless some were chosen', async () => {
+  await start(page, FILM, { preferredSubtitleLanguage: 'OFF' });
+  await within(() => position(page)).toBeGreaterThan(500);
+  expect(await selected('TEXT')).toBeUndefined();
+});
+
+it('plays on when no quality is as small as was asked for', async () => {
+  await page.evaluate(() => window.stage.player.setQualitySelection(1000, 1000));
+  const before = Number(await position(page));
+  await within(() => position(page)).toBeGreaterThan(before + 1000);
+  expect((await reportsOf(page)).filter(([name]) => name === 'onError')).toEqual([]);
+});
+
+it('cuts the small pictures of the seek bar from their sprite', async () => {
+  await page.evaluate(async () => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 320, height: 180 });
+    const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+    for (const [index, colour] of ['#f00', '#0f0', '#00f', '#ff0'].entries()) {
+      context.fillStyle = colour;
+      context.fillRect((index % 2) * 160, Math.floor(index / 2) * 90, 160, 90);
+    }
+    const keyframe = { name: canvas.toDataURL(), width: 160, height: 90, columns: 2, intervalMs: 5000 };
+    await window.stage.open({ mediaURL: '', keyframe });
+  });
+  const colourAt = (time: number) =>
+    page.evaluate(async (at) => {
+      const picture = new Image();
+      picture.src = `data:image/png;base64,${await window.stage.player.getThumbnailPreview(at)}`;
+      await picture.decode();
+      const canvas = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });
+      const context = canvas.getContext('2d') as CanvasRenderingContext2D;
+      context.drawImage(picture, 0, 0);
+      return [picture.width, picture.height, ...context.getImageData(0, 0, 1, 1).data].join(' ');
+    }, time);
+  expect(await colourAt(4999)).toBe('160 90 255 0 0 255');
+  expect(await colourAt(5000)).toBe('160 90 0 255 0 255');
+  expect(await colourAt(10_000)).toBe('160 90 0 0 255 255');
+  expect(await page.evaluate(() => window.stage.player.getThumbnailPreview(20_000))).toBe('');
+});
