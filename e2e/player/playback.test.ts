@@ -11,6 +11,7 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   await stage.client.control('reset', {});
+  await stage.client.control('settings', { filmSeconds: 60 });
   page = await stage.open();
 });
 afterEach(() => page?.context().close());

@@ -53,13 +53,13 @@ export async function raisePlayer(): Promise<PlayerStage> {
 }
 
 /** Starts a title as the application does, with more of a configuration than it comes with. */
-export const start = (page: Page, mediaID: string, more: Partial<NativePlayerConfig> = {}) =>
+export const start = (page: Page, asset: string | object, more: Partial<NativePlayerConfig> = {}) =>
   page.evaluate(
-    async ([id, extra]) => {
-      const player = await window.stage.open({ ...(await window.stage.authorize({ mediaID: id })), ...extra });
+    async ([asked, extra]) => {
+      const player = await window.stage.open({ ...(await window.stage.authorize(asked)), ...extra });
       await player.play();
     },
-    [mediaID, more] as const,
+    [typeof asset === 'string' ? { mediaID: asset } : asset, more] as const,
   );
 
 /** Expects something of what comes in time. */

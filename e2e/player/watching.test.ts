@@ -11,6 +11,7 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   await stage.client.control('reset', {});
+  await stage.client.control('settings', { filmSeconds: 60 });
   page = await stage.open();
 });
 afterEach(() => page?.context().close());
@@ -82,8 +83,8 @@ it('waits for a press where the browser refuses to start by itself', async () =>
   const link = await page.context().newPage();
   const said: string[] = [];
   link.on('console', (message) => message.type() === 'log' && said.push(message.text()));
-  const film = encodeURIComponent(`${stage.services.url}/media/dash/clip.mpd`);
-  await link.goto(`${page.url()}&film=${film}`);
+  const { mediaURL } = await page.evaluate((id) => window.stage.authorize({ mediaID: id }), FILM);
+  await link.goto(`${page.url()}&film=${encodeURIComponent(mediaURL)}`);
   await within(async () => said.at(-1)).toBe('PAUSED');
   expect(said).not.toContain('STARTED');
   await link.evaluate(() => window.stage.player.play());

@@ -3,18 +3,16 @@ import type { NativePlayerConfig, PlayerPreference } from './contract/configurat
 import type { NativePlayer, NextEpisodeDetails, NowPlayingInfo, SubtitleTextStyle } from './contract/handle';
 import type { PlayerListener } from './contract/listener';
 import type { TrackKind, TrackVariant } from './contract/tracks';
+import { Film } from './engine/film';
 import { pauseWhenHidden } from './engine/hidden-page';
-import { useLicence } from './engine/licence';
-import { fromEndMs, lengthMs, positionMs, timeAt } from './engine/live-window';
-import { Playback } from './engine/playback';
 import { Reports } from './engine/reports';
-import type { ShakaPlayer } from './engine/shaka';
 import { SubtitleStyle } from './engine/subtitle-style';
 import { Thumbnails } from './engine/thumbnails';
-import { availableTracks, limitQuality, selectedTrack, selectPreferred, selectTrack } from './engine/tracks';
+import { availableTracks, selectedTrack, selectTrack } from './engine/tracks';
 import { dropPlayer, keepPlayer } from './players';
 import { sendBeats } from './reporting/beats';
 import { Bookmarks } from './reporting/bookmarks';
+import { PictureHosts } from './views/picture-hosts';
 
 const PROGRESS_MS = 1000;
 
@@ -24,167 +22,117 @@ const startMs = (position: number | undefined) =>
 
 let made = 0;
 
+/** The handle of one film in the page. */
 export class BrowserPlayer implements NativePlayer {
   private readonly id = ++made;
   private readonly reports = new Reports();
-  private readonly playback: Playback;
-  private readonly hosts: HTMLElement[] = [];
+  private readonly film: Film;
   private readonly bookmarks?: Bookmarks;
-  private stopBeats?: () => void;
-  private readonly unfollowPage: () => void;
   private readonly thumbnails: Thumbnails;
   private readonly subtitleStyle: SubtitleStyle;
-  private startMs?: number;
-  private maxBitRate = 0;
-  private readonly clock = setInterval(() => {
-    if (this.playback.state === 'STARTED') this.reportProgress();
-  }, PROGRESS_MS);
+  readonly picture: PictureHosts;
+  /** Everything that goes on beside the film. */
+  private readonly endings: (() => void)[] = [];
 
-  constructor(private readonly config: NativePlayerConfig) {
-    this.startMs = startMs(config.playbackProperties?.initialStartTimeMillis);
-    this.playback = new Playback(
-      {
-        loadTimeoutMs: (config.loadMediaTimeout ?? 0) * 1000,
-        repeats: config.repeatPlaybackOnStreamEnd,
-        endState: device.system === 'ios' ? 'IDLE' : 'LOADED',
-        prepare: async (shaka, player) => {
-          useLicence(shaka, player, config);
-          limitQuality(player, this.maxBitRate);
-          return { url: config.mediaURL, start: this.startMs === undefined ? undefined : this.startMs / 1000 };
-        },
-        ready: this.ready,
-        moved: () => this.reportProgress(),
-      },
-      this.reports,
-    );
+  constructor(config: NativePlayerConfig) {
+    const film = new Film(config, this.reports);
+    const { playback } = film;
+    this.film = film;
+    film.startMs = startMs(config.playbackProperties?.initialStartTimeMillis);
+    this.picture = new PictureHosts(playback.video);
     this.thumbnails = new Thumbnails(config.keyframe);
-    this.subtitleStyle = new SubtitleStyle(this.playback.video);
+    this.subtitleStyle = new SubtitleStyle(playback.video);
+
+    const pauseIfRunning = () => {
+      if (playback.state === 'STARTED') playback.pause();
+    };
+    const clock = setInterval(() => {
+      if (playback.state === 'STARTED') film.reportProgress();
+    }, PROGRESS_MS);
+    this.endings.push(() => clearInterval(clock));
+    if (!device.isTV) this.endings.push(pauseWhenHidden(playback.video, pauseIfRunning));
     if (config.bookmarkConfig) {
-      this.bookmarks = new Bookmarks(config.bookmarkConfig, () => ({
-        position: this.position,
-        duration: this.duration,
-      }));
+      this.bookmarks = new Bookmarks(config.bookmarkConfig, film);
       this.reports.add(this.bookmarks.listener);
     }
-    this.reports.add({ onError: () => this.endBeats() });
-    this.unfollowPage = device.isTV
-      ? () => {}
-      : pauseWhenHidden(this.playback.video, () => {
-          if (this.playback.state === 'STARTED') this.playback.pause();
-        });
+    this.reports.add(this.beats(config));
     keepPlayer(this);
   }
 
-  /** The store keeps the first tracks that it hears of: so the viewer's choice comes first. */
-  private ready = (player: ShakaPlayer) => {
-    selectPreferred(player, this.config.preferredAudioLanguage, this.config.preferredSubtitleLanguage);
-    this.reports.tell((listener) => listener.onTrackAvailabilityChanged?.());
-    this.stopBeats = sendBeats(this.config, {
-      positionMs: () => this.position,
-      hear: (name, pgmId) => this.reports.tell((listener) => listener.onEventReceived?.(name, undefined, { pgmId })),
-      end: (error) => this.playback.fail(error),
-    });
-  };
-
-  private endBeats() {
-    this.stopBeats?.();
-    this.stopBeats = undefined;
-  }
-
-  private reportProgress = () => {
-    const { position, duration } = this;
-    this.reports.tell((listener) => listener.onProgressUpdate?.(position, duration));
-  };
-
-  private get position() {
-    const { range, time } = this.playback.place;
-    return positionMs(range, time);
-  }
-  private get duration() {
-    return lengthMs(this.playback.place.range);
-  }
-
-  /** Shows the picture in a view of the page. The newest view has it; the answer gives it back to the one before. */
-  showIn(host: HTMLElement) {
-    const { video } = this.playback;
-    this.hosts.push(host);
-    host.append(video);
-    return () => {
-      this.hosts.splice(this.hosts.indexOf(host), 1);
-      if (video.parentNode === host) this.hosts.at(-1)?.append(video);
+  /** From the first picture until the film is closed or fails. */
+  private beats(config: NativePlayerConfig): PlayerListener {
+    const { film, reports } = this;
+    let stop: (() => void) | undefined;
+    const end = () => {
+      stop?.();
+      stop = undefined;
     };
-  }
-
-  /** Fills the view, and cuts off what doesn't fit. */
-  zoom(zoomed: boolean) {
-    this.playback.video.style.objectFit = zoomed ? 'cover' : 'contain';
+    this.endings.push(end);
+    return {
+      onTrackAvailabilityChanged: () => {
+        stop ??= sendBeats(config, {
+          positionMs: () => film.positionMs,
+          hear: (name, pgmId) => reports.tell((listener) => listener.onEventReceived?.(name, undefined, { pgmId })),
+          end: (error) => film.playback.fail(error),
+        });
+      },
+      onError: end,
+    };
   }
 
   getNativeID = () => this.id;
 
-  play = async () => this.playback.play();
-  playInline = async () => this.playback.play();
-  pause = async () => this.playback.pause();
+  play = async () => this.film.playback.play();
+  playInline = async () => this.film.playback.play();
+  pause = async () => this.film.playback.pause();
   stop = async () => {
-    clearInterval(this.clock);
     this.reports.close();
-    this.unfollowPage();
     this.bookmarks?.stop();
-    this.endBeats();
-    this.playback.stop();
-    await this.playback.player?.unload();
+    for (const end of this.endings.splice(0)) end();
+    this.film.stop();
+    await this.film.playback.player?.unload();
   };
   dispose = async () => {
     await this.stop();
     dropPlayer(this);
     this.subtitleStyle.remove();
-    await this.playback.release();
+    await this.film.playback.release();
   };
-  seek = async (position: number) => {
-    if (this.playback.isReady) this.playback.video.currentTime = timeAt(this.playback.place.range, position);
-    else this.startMs = position;
-  };
-  seekToLiveEdge = async () => {
-    if (this.playback.isReady) this.playback.player?.goToLive();
-    else this.startMs = undefined;
-  };
+  seek = async (positionMs: number) => this.film.seek(positionMs);
+  seekToLiveEdge = async () => this.film.seekToLiveEdge();
 
   muteAudio = async (muted: boolean) => {
-    this.playback.video.muted = muted;
+    this.film.playback.video.muted = muted;
   };
-  setPlayerPreference = async ({ initialPlaybackTime, preferredPeakBitRate }: PlayerPreference) => {
-    this.startMs = startMs(initialPlaybackTime);
-    this.maxBitRate = preferredPeakBitRate ?? 0;
+  setPlayerPreference = async ({ initialPlaybackTime, preferredPeakBitRate = 0 }: PlayerPreference) => {
+    this.film.startMs = startMs(initialPlaybackTime);
+    this.film.limitQuality(preferredPeakBitRate);
   };
 
   addListener = (listener: PlayerListener) => this.reports.add(listener);
   removeListener = (listener: PlayerListener) => this.reports.remove(listener);
 
-  getAvailableTrackVariants = async (kind: TrackKind) =>
-    this.playback.player ? availableTracks(this.playback.player, kind) : [];
-  getSelectedTrack = async (kind: TrackKind) => this.playback.player && selectedTrack(this.playback.player, kind);
+  private get engine() {
+    return this.film.playback.player;
+  }
+  getAvailableTrackVariants = async (kind: TrackKind) => (this.engine ? availableTracks(this.engine, kind) : []);
+  getSelectedTrack = async (kind: TrackKind) => this.engine && selectedTrack(this.engine, kind);
   setPreferredTrackVariant = async (kind: TrackKind, track?: TrackVariant | null) => {
-    if (!this.playback.player) return;
-    selectTrack(this.playback.player, kind, track);
+    if (!this.engine) return;
+    selectTrack(this.engine, kind, track);
     this.reports.tell((listener) => listener.onTrackVariantChanged?.());
   };
-  setQualitySelection = async (maxBitRate: number) => {
-    this.maxBitRate = maxBitRate;
-    if (this.playback.player) limitQuality(this.playback.player, maxBitRate);
-  };
+  setQualitySelection = async (maxBitRate: number) => this.film.limitQuality(maxBitRate);
   setSubtitleTextStyle = async ({ subtitleFontSize }: SubtitleTextStyle) => {
     if (subtitleFontSize) this.subtitleStyle.setSize(subtitleFontSize);
   };
 
-  getCurrentTimeInWindowMs = async () => this.position;
-  getCurrentWindowDurationMs = async () => this.duration;
-  getCurrentOffsetFromLiveEdgeMs = async () => {
-    const { range, time } = this.playback.place;
-    return fromEndMs(range, time);
-  };
-  getCurrentEpochTimeMs = async () => this.playback.player?.getPlayheadTimeAsDate()?.getTime() ?? Number.NaN;
+  getCurrentTimeInWindowMs = async () => this.film.positionMs;
+  getCurrentWindowDurationMs = async () => this.film.durationMs;
+  getCurrentOffsetFromLiveEdgeMs = async () => this.film.fromLiveEdgeMs;
+  getCurrentEpochTimeMs = async () => this.engine?.getPlayheadTimeAsDate()?.getTime() ?? Number.NaN;
   getLowerBound = async () => 0;
-  getUpperBound = async () => this.duration / 1000;
+  getUpperBound = async () => this.film.durationMs / 1000;
   getThumbnailPreview = (positionMs: number) => this.thumbnails.at(positionMs);
 
   setNowPlayingInfo = async (_info: NowPlayingInfo) => {};
@@ -192,7 +140,8 @@ export class BrowserPlayer implements NativePlayer {
   setNextEpisodeDetails = async (details: NextEpisodeDetails) => {
     if (this.bookmarks) this.bookmarks.next = details;
   };
+  // The browser has no keys of its own for seeking, and touches mean nothing to it.
   setRequiresLinearPlayback = async () => {};
   onVideoViewTouch = () => {};
-  sendAdClick = async () => {};
+  sendAdClick = async () => this.film.clickAd();
 }

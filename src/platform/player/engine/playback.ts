@@ -3,11 +3,15 @@ import { PlayerErrorCodes } from '../contract/error-codes';
 import type { ActivityState, PlaybackState } from '../contract/listener';
 import type { PlatformError } from '../contract/platform-error';
 import { errorOf, isNetworkFailure, playbackError, wasInterrupted } from './errors';
-import type { Range } from './live-window';
 import { Recovery } from './recovery';
 import type { Reports } from './reports';
 import { loadShaka, type Shaka, type ShakaPlayer } from './shaka';
 
+/** The part of a stream in which viewers can move, in seconds on its own clock. It slides while a stream is live. */
+interface Range {
+  start: number;
+  end: number;
+}
 export interface Source {
   url: string;
   /** Seconds on the stream's own clock; absent for its usual beginning, which is the live edge of a live one. */

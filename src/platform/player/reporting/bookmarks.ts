@@ -3,16 +3,15 @@ import type { NextEpisodeDetails } from '../contract/handle';
 import type { PlaybackState, PlayerListener } from '../contract/listener';
 import { playerSession } from '../service/session';
 
-export interface Place {
-  /** Milliseconds. */
-  position: number;
-  duration: number;
+interface Place {
+  readonly positionMs: number;
+  readonly durationMs: number;
 }
 
-const isSeen = ({ position, duration }: Place, config: BookmarkConfig) => {
+const isSeen = ({ positionMs, durationMs }: Place, config: BookmarkConfig) => {
   const percent = Number(config.bookmarkDeleteThreshold);
-  const threshold = config.thresholdPlaybackPositionMs ?? (percent > 0 ? (duration * percent) / 100 : duration);
-  return position >= threshold;
+  const threshold = config.thresholdPlaybackPositionMs ?? (percent > 0 ? (durationMs * percent) / 100 : durationMs);
+  return positionMs >= threshold;
 };
 
 /** Keeps the viewer's place on the service: at intervals, and whenever the viewer might leave. */
@@ -41,7 +40,7 @@ export class Bookmarks {
 
   constructor(
     private readonly config: BookmarkConfig,
-    private readonly place: () => Place,
+    private readonly place: Place,
   ) {
     addEventListener('pagehide', this.write);
   }
@@ -54,12 +53,11 @@ export class Bookmarks {
 
   private write = () => {
     if (!this.begun) return;
-    const place = this.place();
     const { episodeId, bookmarkAssetID, mode } = this.config;
     this.writtenAt = Date.now();
     // A place without an offset is that of a film that was seen to its end.
-    const seen = isSeen(place, this.config);
-    const places = [{ itemId: episodeId ?? bookmarkAssetID, offset: seen ? undefined : place.position }];
+    const seen = isSeen(this.place, this.config);
+    const places = [{ itemId: episodeId ?? bookmarkAssetID, offset: seen ? undefined : this.place.positionMs }];
     if (seen && mode === 'EPISODE' && this.next) places.push({ itemId: this.next.episodeId, offset: 0 });
     const text = JSON.stringify(places);
     if (text === this.last) return;

@@ -6,7 +6,7 @@ import { playerByNumber } from '../players';
 /** Shows the picture of one player; in the browser the view is an element of the page. */
 export function PlaybackView({ playerID, zoomed = false, style, ...rest }: PlaybackViewProps & ViewProps) {
   const view = useRef<View>(null);
-  useEffect(() => playerByNumber(playerID)?.showIn(view.current as unknown as HTMLElement), [playerID]);
-  useEffect(() => playerByNumber(playerID)?.zoom(zoomed), [playerID, zoomed]);
+  useEffect(() => playerByNumber(playerID)?.picture.showIn(view.current as unknown as HTMLElement), [playerID]);
+  useEffect(() => playerByNumber(playerID)?.picture.zoom(zoomed), [playerID, zoomed]);
   return <View ref={view} {...rest} style={[{ overflow: 'hidden' }, style]} />;
 }

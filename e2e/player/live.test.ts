@@ -1,0 +1,37 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import { type PlayerStage, position, raisePlayer, reportsOf, start, within } from './stage';
+
+const CHANNEL = 'wexa-two';
+
+let stage: PlayerStage;
+let page: Page;
+beforeAll(async () => {
+  stage = await raisePlayer();
+});
+afterEach(() => page?.context().close());
+afterAll(() => stage?.close());
+
+const ask = (question: 'getCurrentWindowDurationMs' | 'getCurrentOffsetFromLiveEdgeMs' | 'getCurrentEpochTimeMs') =>
+  page.evaluate((name) => window.stage.player[name](), question);
+const picture = () => page.evaluate(() => window.stage.video().currentTime);
+
+it.each(['android', 'ios'])('plays a channel at its edge, goes back in its window and returns (%s)', async (system) => {
+  page = await stage.open('ana@example.com', `system=${system}`);
+  await start(page, { mediaID: CHANNEL, mediaType: system === 'ios' ? 'HLS' : 'DASH', playbackMode: 'LIVE' });
+  await within(picture).toBeGreaterThan(0);
+  await within(async () => (await reportsOf(page)).some(([name]) => name === 'onProgressUpdate')).toBe(true);
+  const length = Number(await ask('getCurrentWindowDurationMs'));
+  expect(length).toBeGreaterThan(60_000);
+  expect(await ask('getCurrentOffsetFromLiveEdgeMs')).toBeLessThan(20_000);
+  expect(Math.abs(Number(await ask('getCurrentEpochTimeMs')) - Date.now())).toBeLessThan(60_000);
+
+  await page.evaluate(() => window.stage.player.seek(20_000));
+  await within(() => position(page)).toBeLessThan(30_000);
+  const before = await picture();
+  await within(picture).toBeGreaterThan(before + 1);
+  expect(Number(await ask('getCurrentOffsetFromLiveEdgeMs'))).toBeGreaterThan(length - 40_000);
+
+  await page.evaluate(() => window.stage.player.seekToLiveEdge());
+  await within(() => ask('getCurrentOffsetFromLiveEdgeMs')).toBeLessThan(20_000);
+});

@@ -1,0 +1,123 @@
+import { device } from '../../device';
+import { AdPlayer } from '../ads/ad-player';
+import { filmTime, streamTime } from '../ads/breaks';
+import { openAdSession } from '../ads/session';
+import type { NativePlayerConfig } from '../contract/configuration';
+import { errorOf } from './errors';
+import { useLicence } from './licence';
+import { Playback, type Source } from './playback';
+import type { Reports } from './reports';
+import type { Shaka, ShakaPlayer } from './shaka';
+import { limitQuality, selectPreferred } from './tracks';
+
+const ms = (seconds: number) => Math.max(0, Math.round(seconds * 1000));
+const isIos = () => device.system === 'ios';
+
+/** What plays as its viewers see it: positions are those of the film alone, in the part in which they can move. */
+export class Film {
+  readonly playback: Playback;
+  /** Absent for the usual beginning: the live edge of what is live. */
+  startMs?: number;
+  private ads?: AdPlayer;
+  private maxBitRate = 0;
+
+  constructor(
+    private readonly config: NativePlayerConfig,
+    private readonly reports: Reports,
+  ) {
+    this.playback = new Playback(
+      {
+        loadTimeoutMs: (config.loadMediaTimeout ?? 0) * 1000,
+        repeats: config.repeatPlaybackOnStreamEnd,
+        endState: isIos() ? 'IDLE' : 'LOADED',
+        prepare: this.prepare,
+        ready: this.ready,
+        moved: () => this.reportProgress(),
+      },
+      reports,
+    );
+  }
+
+  private prepare = async (shaka: Shaka, player: ShakaPlayer): Promise<Source> => {
+    useLicence(shaka, player, this.config);
+    const url = await this.withAds();
+    const start = this.startMs === undefined ? undefined : this.startMs / 1000;
+    return { url, start: start && streamTime(this.breaks, start) };
+  };
+
+  /** A film whose advertisements can't be had plays without them. */
+  private async withAds(): Promise<string> {
+    const { config, reports } = this;
+    if (!config.isSSAIEnabled || !config.mediaTailorSessionURL) return config.mediaURL;
+    try {
+      const { url, breaks } = await openAdSession(config);
+      this.ads = new AdPlayer(breaks, {
+        video: this.playback.video,
+        tell: reports.tell,
+        policy: config,
+        isCountedElsewhere: config.mtSessionConfiguration?.reportingMode?.mode === 'server',
+        isSeconds: isIos(),
+      });
+      return url;
+    } catch (failure) {
+      reports.tell((listener) => listener.onAdFail?.(errorOf(failure)));
+      return config.mediaURL;
+    }
+  }
+
+  /** The store keeps the first tracks that it hears of: so the viewer's choice comes first. */
+  private ready = (player: ShakaPlayer) => {
+    selectPreferred(player, this.config.preferredAudioLanguage, this.config.preferredSubtitleLanguage);
+    limitQuality(player, this.maxBitRate);
+    this.reports.tell((listener) => listener.onTrackAvailabilityChanged?.());
+  };
+
+  reportProgress() {
+    const { positionMs, durationMs } = this;
+    this.reports.tell((listener) => listener.onProgressUpdate?.(positionMs, durationMs));
+  }
+
+  private get breaks() {
+    return this.ads?.breaks ?? [];
+  }
+  private filmTime = (time: number) => filmTime(this.breaks, time);
+
+  get positionMs() {
+    const { range, time } = this.playback.place;
+    return Math.min(ms(this.filmTime(time) - this.filmTime(range.start)), this.durationMs);
+  }
+  get durationMs() {
+    const { start, end } = this.playback.place.range;
+    return ms(this.filmTime(end) - this.filmTime(start));
+  }
+  get fromLiveEdgeMs() {
+    const { range, time } = this.playback.place;
+    return ms(range.end - time);
+  }
+
+  seek(positionMs: number) {
+    if (!this.playback.isReady) {
+      this.startMs = positionMs;
+      return;
+    }
+    const { start, end } = this.playback.place.range;
+    if (this.ads) this.ads.seek(positionMs / 1000);
+    else this.playback.video.currentTime = Math.min(start + Math.max(positionMs, 0) / 1000, end);
+  }
+  seekToLiveEdge() {
+    if (this.playback.isReady) this.playback.player?.goToLive();
+    else this.startMs = undefined;
+  }
+  limitQuality(maxBitRate: number) {
+    this.maxBitRate = maxBitRate;
+    if (this.playback.player) limitQuality(this.playback.player, maxBitRate);
+  }
+  clickAd() {
+    this.ads?.click();
+  }
+
+  stop() {
+    this.ads?.stop();
+    this.playback.stop();
+  }
+}
