@@ -15,11 +15,11 @@ export function fakePlayer(answers: Answers = {}): NativePlayer {
   return new Proxy({} as NativePlayer, {
     get: (_, name: string) => {
       if (name === 'then') return undefined; // else it passes for a promise
-      if (!operations.has(name))
-        operations.set(
-          name,
-          vi.fn(async () => answers[name as Operation]),
-        );
+      if (!operations.has(name)) {
+        const answer = () => answers[name as Operation];
+        // the only operation that answers at once
+        operations.set(name, vi.fn(name === 'getNativeID' ? answer : async () => answer()));
+      }
       return operations.get(name);
     },
   });

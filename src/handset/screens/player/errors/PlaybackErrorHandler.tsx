@@ -36,7 +36,6 @@ const restartLive = () => {
 };
 
 const { BackButton, RestartButton } = PlayerWidgets;
-const buttonWidth = { minWidth: '26.6%' } as const;
 
 /** Shown for as long as the current playback has failed. */
 export function PlaybackErrorHandler({
@@ -60,29 +59,25 @@ export function PlaybackErrorHandler({
       message={overrideMessage ?? errorMessage}
       errorCode={isOverridden || !errorCode ? undefined : text('playbackError.errorCode', [errorCode])}
     >
+      {showActions && showRestart && (
+        <RestartButton
+          {...NOTICE_BUTTON}
+          buttonStyle="primary"
+          text={text('player.tryAgain')}
+          restartMethod={
+            isLiveContent ? RestartMethod.CUSTOM_HANDLING : RestartMethod.FORCE_RESTART_WITH_CURRENT_PLAY_POSITION
+          }
+          onCustomRestart={restartLive}
+        />
+      )}
       {showActions && (
-        <>
-          {showRestart && (
-            <RestartButton
-              {...NOTICE_BUTTON}
-              style={buttonWidth}
-              buttonStyle="primary"
-              text={text('player.tryAgain')}
-              restartMethod={
-                isLiveContent ? RestartMethod.CUSTOM_HANDLING : RestartMethod.FORCE_RESTART_WITH_CURRENT_PLAY_POSITION
-              }
-              onCustomRestart={restartLive}
-            />
-          )}
-          <BackButton
-            {...NOTICE_BUTTON}
-            style={buttonWidth}
-            buttonStyle={showRestart ? 'secondary' : 'primary'}
-            padding={selectDeviceType({ Small: undefined }, ['xxs', 'sm'])}
-            text={text('player.close')}
-            onPress={onBackPress}
-          />
-        </>
+        <BackButton
+          {...NOTICE_BUTTON}
+          buttonStyle={showRestart ? 'secondary' : 'primary'}
+          padding={selectDeviceType({ Small: undefined }, ['xxs', 'sm'])}
+          text={text('player.close')}
+          onPress={onBackPress}
+        />
       )}
     </PlayerNotice>
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Text, themedStyles } from '../../../../components';
 
@@ -28,7 +28,11 @@ export function PlayerNotice({ title, message, errorCode, children }: Props) {
           </Text>
         ) : null}
       </View>
-      {children && <View style={styles.actions}>{children}</View>}
+      {children && (
+        <View style={styles.actions}>
+          {Children.map(children, (button) => button && <View style={styles.button}>{button}</View>)}
+        </View>
+      )}
     </View>
   );
 }
@@ -51,6 +55,7 @@ const useStyles = themedStyles(({ colors, spacings }) => ({
     gap: spacings.msm,
     paddingTop: spacings.sm,
   },
+  button: { minWidth: '26.6%' },
 }));
 
 /** Looks of the buttons. They work while the player's controls are hidden, too. */
