@@ -71,7 +71,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Runn
     'request',
     createListener({
       lookup: createRouter({
-        '/_control': controlRoutes(services, reset),
+        '/_control': controlRoutes(services, library, reset),
         '/config': configRoutes(services),
         '/oauth': { 'POST /token': ({ body }) => issuePlatformToken(services, body) },
         '/cp': contentRoutes(services, library),

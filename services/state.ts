@@ -49,6 +49,8 @@ export function createState(now: () => number) {
     licenseTokens: new LicenseTokens(now),
     heartbeatTokens: new Tokens<Watching>('beat', now),
     streams: new Streams(now),
+    /** Live events that tests have moved, by identifier. */
+    movedEvents: new Map<string, { start: number; length: number }>(),
     adSessions: new Map<string, AdSession>(),
     adReports: [] as AdReport[],
     /** Allow one thing to somebody who has confirmed a code but isn't signed in. */

@@ -103,3 +103,25 @@ it.each([0, 3, 7, 11, 16, 21, 30])(
     expect(airings.map(({ cid }: { cid: string }) => cid)).toEqual(channels.map(({ id }) => id));
   },
 );
+
+it("shows kids what asks for an adult's guidance only where that's allowed", async () => {
+  const titlesFor = async (query: string) => {
+    const { data } = (await client.send('GET', `/cp/rail/kids-hero?pf=kids${query}`)).body;
+    return data.map(({ id }: { id: string }) => id);
+  };
+  expect(await titlesFor('')).not.toContain('paper-comets');
+  expect(await titlesFor('&allowpg=true')).toContain('paper-comets');
+});
+
+it('lets a live event begin and end when somebody wants to see it', async () => {
+  const state = async () => {
+    const event = (await client.send('GET', '/cp/content/urn/resource/catalog/liveevent/midnight-mile')).body.data;
+    return [event.ev_st_dt, event.ev_ed_dt].map((time) => Date.parse(time) > Date.now());
+  };
+  await client.control('reset', {});
+  await client.control('event', { id: 'midnight-mile', startsInSeconds: 30, seconds: 60 });
+  expect(await state()).toEqual([true, true]);
+  await client.control('event', { id: 'midnight-mile', startsInSeconds: -30, seconds: 60 });
+  expect(await state()).toEqual([false, true]);
+  expect((await client.control('event', { id: 'paper-comets', startsInSeconds: 0, seconds: 60 })).status).toBe(404);
+});

@@ -216,6 +216,7 @@ const others: LiveEvent[] = [
     rating: 'G',
     popularity: 57,
     startsInMinutes: 340,
+    overrunMinutes: 10,
     minutes: 90,
     replayMinutes: 1200,
   },

@@ -5,16 +5,19 @@ import { english } from './localized';
 import { createRecords, type RawRecord } from './records';
 import { airings, eventTimes } from './schedule';
 
-/** Whose catalogue is asked for: the `pf` parameter of content requests. */
-export type Audience = 'regular' | 'kids' | 'preschool';
+/** Whose catalogue is asked for. "guided" are kids who may see what is meant to be watched with an adult. */
+export type Audience = 'regular' | 'kids' | 'guided' | 'preschool';
 
 export const audienceOf = (query: URLSearchParams): Audience => {
   const asked = query.get('pf')?.toLowerCase();
-  return asked === 'kids' || asked === 'preschool' ? asked : 'regular';
+  if (asked === 'kids') return query.get('allowpg') === 'true' ? 'guided' : 'kids';
+  return asked === 'preschool' ? asked : 'regular';
 };
 
-const suits = ({ kids }: Pick<Title, 'kids'>, audience: Audience) =>
-  audience === 'regular' || kids === 'preschool' || kids === audience;
+const suits = ({ kids, rating }: Pick<Title, 'kids' | 'rating'>, audience: Audience) => {
+  if (audience === 'regular' || kids === 'preschool') return true;
+  return kids === 'kids' && (audience === 'guided' || (audience === 'kids' && rating === 'G'));
+};
 
 const byId = <Item extends { id: string }>(items: Item[]) => new Map(items.map((item) => [item.id, item]));
 const titles = byId(catalogue.titles);
@@ -34,7 +37,7 @@ export function createLibrary(services: Services) {
   const records = createRecords(services);
 
   const publishedAt = (title: Title) => {
-    if (title.kind === 'liveevent') return eventTimes(title, services.startedAt, services.now()).start;
+    if (title.kind === 'liveevent') return eventTimes(title, services, services.now()).start;
     if ('hoursAgo' in title) return services.startedAt - (title.hoursAgo ?? 24) * 3_600_000;
     return Date.UTC(title.year, 0);
   };
@@ -144,7 +147,7 @@ export function createLibrary(services: Services) {
   const liveEvents = (states: ('upcoming' | 'live' | 'replay')[], sport?: string) =>
     select({ kinds: ['liveevent'], sport }, 'regular')
       .flatMap((event) => (event.kind === 'liveevent' ? event : []))
-      .map((event) => ({ event, times: eventTimes(event, services.startedAt, services.now()) }))
+      .map((event) => ({ event, times: eventTimes(event, services, services.now()) }))
       .filter(({ times }) => states.includes(times.state))
       .sort((a, b) => a.times.start - b.times.start)
       .map(({ event }) => records.title(event));
@@ -157,7 +160,14 @@ export function createLibrary(services: Services) {
 
   /** All items of a rail in their order. Rails of the viewer's own data have none here. */
   const railItems = ({ items, sport }: Rail, audience: Audience): RawRecord[] => {
-    if (Array.isArray(items)) return findAll(items);
+    if (Array.isArray(items)) {
+      return findAll(
+        items.filter((id) => {
+          const title = titles.get(id);
+          return !title || suits(title, audience);
+        }),
+      );
+    }
     if (typeof items === 'object') return select(items, audience).map(records.title);
     if (items === 'ongoing_airing') return onAir();
     if (items === 'upcoming_airing') return onAirNext();

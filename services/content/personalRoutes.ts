@@ -70,7 +70,10 @@ export function personalRoutes({ services, envelope, library }: ContentParts): R
 
   return {
     'GET /user/bookmark/lookup/:id': (request) => {
-      const found = signedIn(request).viewer.bookmarkOf(request.params.id);
+      const { id } = request.params;
+      const { viewer } = signedIn(request);
+      // A series stands where its last episode was left.
+      const found = viewer.bookmarkOf(id) ?? viewer.bookmarks.find(({ itemId }) => itemId === id);
       return found ? envelope.ok(found) : envelope.refusal(404, 'No bookmark');
     },
     'GET /user/bookmark/list': (request) => {

@@ -142,7 +142,7 @@ export function createRecords(services: Services) {
   const published = (time: number) => ({ st_dt: iso(time), lws: iso(time), ct: iso(time) });
 
   const event = (title: LiveEvent) => {
-    const { start, end, replayEnd } = eventTimes(title, services.startedAt, services.now());
+    const { start, end, replayEnd } = eventTimes(title, services, services.now());
     return {
       st_dt: iso(start),
       ed_dt: iso(end),

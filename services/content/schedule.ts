@@ -1,4 +1,5 @@
 import type { Channel, LiveEvent, Programme } from '../catalogue/types';
+import type { Services } from '../context';
 
 const MINUTE_MS = 60_000;
 const SLOT_MS = 30 * MINUTE_MS;
@@ -55,9 +56,10 @@ export interface EventTimes {
 }
 
 /** When an event takes place. It comes back a day later once it can't be watched any more. */
-export function eventTimes(event: LiveEvent, startedAt: number, now: number): EventTimes {
-  const first = Math.floor(startedAt / MINUTE_MS) * MINUTE_MS + event.startsInMinutes * MINUTE_MS;
-  const length = event.minutes * MINUTE_MS;
+export function eventTimes(event: LiveEvent, { startedAt, state: { movedEvents } }: Services, now: number): EventTimes {
+  const moved = movedEvents.get(event.id);
+  const first = moved?.start ?? Math.floor(startedAt / MINUTE_MS) * MINUTE_MS + event.startsInMinutes * MINUTE_MS;
+  const length = moved?.length ?? event.minutes * MINUTE_MS;
   const overrun = (event.overrunMinutes ?? 0) * MINUTE_MS;
   const kept = length + overrun + event.replayMinutes * MINUTE_MS;
   const rounds = Math.max(0, Math.floor((now - first - kept) / EVENT_CYCLE_MS) + 1);

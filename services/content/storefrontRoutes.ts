@@ -80,7 +80,9 @@ export function storefrontRoutes({ services, envelope, library, containers }: Co
     'GET /rail/:id': ({ params, query }) => {
       const found = findRail(params.id);
       if (!found) throw envelope.error(404, 'No such rail');
-      const { items, count } = page(library.railItems(found.rail, found.kids ? 'kids' : audienceOf(query)), query);
+      const asked = audienceOf(query);
+      const audience = found.kids && asked === 'regular' ? 'kids' : asked;
+      const { items, count } = page(library.railItems(found.rail, audience), query);
       return envelope.ok(items, { count });
     },
   };

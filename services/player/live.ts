@@ -38,7 +38,7 @@ const channelStream = (services: Services, channel: Channel, mode: LiveMode, wan
 
 const eventStream = (services: Services, event: LiveEvent, mode: LiveMode): LiveStream => {
   const now = services.now();
-  const { start, over: end, state } = eventTimes(event, services.startedAt, now);
+  const { start, over: end, state } = eventTimes(event, services, now);
   if (state === 'upcoming') throw refuse('notYet');
   const isOver = state === 'replay';
   const type = event.overrunMinutes ? 'overflow' : 'event';
@@ -81,7 +81,7 @@ export function programmeEvents(services: Services, library: Library, { contentI
   }
   const event = mode && mode !== 'CATCHUP' && library.event(contentId);
   if (!event) return { events: [], next: Number.POSITIVE_INFINITY };
-  const { over: end } = eventTimes(event, services.startedAt, told);
+  const { over: end } = eventTimes(event, services, told);
   if (now < end) return { events: [], next: end };
   const atEnd = event.overrunMinutes ? 'overflowEventEnd' : 'liveEventEnd';
   const events: ProgrammeEvent[] = told < end ? [{ name: mode === 'LIVE' ? atEnd : 'liveEventProgressEnd' }] : [];

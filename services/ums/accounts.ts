@@ -31,6 +31,8 @@ export interface Account {
   pin?: string;
   country?: string;
   passes: PassId[];
+  /** What the owner agreed to when signing up. */
+  terms?: Record<string, unknown>;
   /** Consents, such as "marketingEmails". */
   privacyParams: Param[];
   contacts: Contact[];
@@ -62,14 +64,17 @@ const demoContact = (profile: DemoProfile, position: number): Contact => ({
   ],
 });
 
-const demoAccount = ({ email, password, pin, passes, devices, profiles }: DemoAccount): Account => ({
+const demoAccount = ({ email, password, pin, passes, parentalControl, devices, profiles }: DemoAccount): Account => ({
   id: `account-${profiles[0].contactID}`,
   email,
   password,
   pin,
   passes: [...passes],
   privacyParams: [{ paramName: 'marketingEmails', paramValue: 'revoked' }],
-  contacts: profiles.map(demoContact),
+  contacts: profiles.map((profile, position) => ({
+    ...demoContact(profile, position),
+    ...(position === 0 && parentalControl && { parentalControl }),
+  })),
   devices: devices.map((device) => ({ ...device, status: 'Active' })),
 });
 

@@ -18,6 +18,8 @@ export interface DemoAccount {
   password: string;
   pin: string;
   passes: PassId[];
+  /** The owner has switched parental control on. */
+  parentalControl?: boolean;
   /** Devices that are signed in already. */
   devices: { serialNo: string; deviceName: string; deviceType: string }[];
   /** The first is the owner's. */
@@ -48,6 +50,7 @@ export const demoAccounts: DemoAccount[] = [
           { id: 'the-deep-ledger', minutes: 70 },
           { id: 'small-hours-kitchen-s1e3', minutes: 4 },
           { id: 'harbour-lights-s1e1' },
+          { id: 'tern-island-s3e2', minutes: 19 },
         ],
       },
       {
@@ -77,6 +80,25 @@ export const demoAccounts: DemoAccount[] = [
     profiles: [{ contactID: 'tom', firstName: 'Tom', contactType: 'Regular', gender: 'Male', birthYear: 1975 }],
   },
   {
+    email: 'pia@example.com',
+    password: 'harbour-42',
+    pin: '1234',
+    passes: ['premium'],
+    parentalControl: true,
+    devices: [],
+    profiles: [
+      {
+        contactID: 'pia',
+        firstName: 'Pia',
+        lastName: 'Reef',
+        contactType: 'Regular',
+        gender: 'Female',
+        birthYear: 1984,
+      },
+      { contactID: 'leo', firstName: 'Leo', contactType: 'Kids', birthYear: 2017 },
+    ],
+  },
+  {
     email: 'full@example.com',
     password: 'harbour-42',
     pin: '1234',
@@ -88,6 +110,12 @@ export const demoAccounts: DemoAccount[] = [
       { serialNo: 'demo-console', deviceName: 'Console', deviceType: 'ps5' },
       { serialNo: 'demo-television', deviceName: 'Holiday home', deviceType: 'tvos' },
     ],
-    profiles: [{ contactID: 'fay', firstName: 'Fay', contactType: 'Regular', gender: 'Female', birthYear: 1969 }],
+    profiles: [
+      { contactID: 'fay', firstName: 'Fay', contactType: 'Regular', gender: 'Female', birthYear: 1969 },
+      { contactID: 'gus', firstName: 'Gus', contactType: 'Regular', gender: 'Male', birthYear: 1967 },
+      { contactID: 'ida', firstName: 'Ida', contactType: 'Regular', gender: 'Others', birthYear: 1998 },
+      { contactID: 'kim', firstName: 'Kim', contactType: 'Kids', birthYear: 2016 },
+      { contactID: 'lou', firstName: 'Lou', contactType: 'PreSchool', birthYear: 2022 },
+    ],
   },
 ];

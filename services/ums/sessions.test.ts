@@ -115,6 +115,56 @@ describe('one-time codes', () => {
   });
 });
 
+it('makes an account from the whole record of a sign-up, and keeps consent and cohort', async () => {
+  const email = 'new@example.com';
+  const { tokens } = await client.signIn(email, {
+    canCreateAccount: true,
+    firstName: 'Noa',
+    lastName: 'Tide',
+    gender: 'Others',
+    ageGroup: 's5',
+    country: 'NZ',
+    isTAndCAccepted: true,
+    isPrivacyPoliciesAccepted: true,
+    privacyParams: [{ paramName: 'marketingEmails', paramValue: 'revoked' }],
+    contactParams: [
+      { paramName: 'YOB', paramValue: '1999' },
+      { paramName: 'clusterCohort', paramValue: 'Cluster_1' },
+    ],
+  });
+  const params = [{ paramName: 'marketingEmails', paramValue: 'accepted' }];
+  const key = 'SetContactTermsConditionsRequestMessage';
+  await client.ums('setContactTermsConditionsV1', { params }, tokens.accessToken, key);
+  const { contactMessage } = await client.ums('getContact', {}, tokens.accessToken);
+  const cohort = [{ paramName: 'clusterCohort', paramValue: 'Cluster_4' }];
+  const update = { contactID: contactMessage[0].contactID, contactParams: cohort };
+  await client.ums('updateProfile', update, tokens.accessToken);
+
+  expect((await client.send('GET', `/_control/account/${email}`)).body).toMatchObject({
+    country: 'NZ',
+    terms: { isTAndCAccepted: true, isPrivacyPoliciesAccepted: true },
+    privacyParams: params,
+    contacts: [{ firstName: 'Noa', lastName: 'Tide', gender: 'Others', ageGroup: 's5', main: true }],
+  });
+  expect((await client.ums('getContact', {}, tokens.accessToken)).contactMessage[0].paramMsg).toEqual([
+    { paramName: 'YOB', paramValue: '1999' },
+    ...cohort,
+  ]);
+});
+
+it('opens what is behind a pass as soon as the viewer has bought it', async () => {
+  const { accessToken } = (await client.signIn('tom@example.com')).tokens;
+  const headers = await client.profileHeaders(accessToken, 'tom');
+  const action = async () =>
+    (await client.send('GET', '/cp/user/smartwatch/movie/nine-minutes-to-amber', undefined, headers)).body.data[0];
+  expect((await action()).actionType).toBe('subscribe');
+  expect((await client.control('account/tom@example.com', { passes: ['gold'] })).status).toBe(400);
+  await client.control('account/tom@example.com', { passes: ['premium'] });
+  expect((await action()).actionType).toBe('play');
+  const { AccountServiceMessage } = await client.ums('getActiveSubscriptions', {}, accessToken);
+  expect(AccountServiceMessage).toMatchObject([{ ovpSKU: 'urn:package:premium' }]);
+});
+
 it('keeps the profile parameters that an update leaves out', async () => {
   const { accessToken } = (await client.signIn('ana@example.com')).tokens;
   const contactParams = [{ paramName: 'clusterCohort', paramValue: 'Cluster_3' }];

@@ -65,11 +65,13 @@ export const createOTP: OpenOperation = (message, services) => {
 
 /** The account that a new viewer's details make. */
 const signUp = (services: Services, email: string, message: Message) => {
-  const { firstName, lastName, gender, ageGroup, country } = message;
+  const { firstName, lastName, gender, ageGroup, country, dmaId } = message;
+  const { isTAndCAccepted, isPrivacyPoliciesAccepted } = message;
+  const terms = { isTAndCAccepted, isPrivacyPoliciesAccepted, dmaId };
   return services.state.accounts.create(
     email,
     { firstName, lastName, gender, ageGroup, paramMsg: paramsOf(message.contactParams) },
-    { country: text(country), privacyParams: mergeParams([], paramsOf(message.privacyParams)) },
+    { country: text(country), terms, privacyParams: mergeParams([], paramsOf(message.privacyParams)) },
   );
 };
 
