@@ -14,7 +14,8 @@ export function KsCardOverlay2({ resource, cardOverlayTemplate, cardIndex = -1 }
   const isWide = cardIndex >= LAST_RANKED_INDEX;
   return (
     <>
-      <ContentBadgeTag resource={resource} styleKey={tagStyleKey} />
+      {/* The number stands in the left corner. */}
+      <ContentBadgeTag resource={resource} styleKey={tagStyleKey} xPosition={isRanked ? 'right' : undefined} />
       {numberIcon && isRanked ? (
         <AbsoluteOverlayContainer>
           <KsIcon

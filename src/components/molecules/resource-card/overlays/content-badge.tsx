@@ -1,6 +1,6 @@
 import { ContentBadgeContext } from '../../../../types';
 import { type ContentBadge, getContentBadge } from '../../../../utils';
-import { KsTag } from '../../../atoms/tag/KsTag';
+import { KsTag, type KsTagProps } from '../../../atoms/tag/KsTag';
 import { type ScaledTheme, useTheme } from '../../../theme';
 import type { CardRecord } from '../types';
 
@@ -20,10 +20,17 @@ export function useContentBadgeMap({
 const cardBadge = (theme: ScaledTheme, resource: CardRecord, context: ContentBadgeContext) =>
   getContentBadge(resource, context, theme.dynamicTagColors);
 
+interface ContentBadgeTagProps {
+  resource: CardRecord;
+  styleKey?: string;
+  /** In place of the style's. */
+  xPosition?: KsTagProps['xPosition'];
+}
+
 /** Nothing without a tag style or without a tag. */
-export function ContentBadgeTag({ resource, styleKey }: { resource: CardRecord; styleKey?: string }) {
+export function ContentBadgeTag({ resource, styleKey, xPosition }: ContentBadgeTagProps) {
   const theme = useTheme();
   const hasStyle = !!styleKey && !!theme.atoms.tags?.[styleKey];
   const badge = hasStyle ? cardBadge(theme, resource, ContentBadgeContext.Other) : undefined;
-  return badge ? <KsTag styleKey={styleKey} {...badge} /> : null;
+  return badge ? <KsTag styleKey={styleKey} {...(xPosition && { xPosition })} {...badge} /> : null;
 }
