@@ -60,6 +60,20 @@ describe('getTrail', () => {
   });
 });
 
+it('shows the page below in the address of a full list, which nothing names, and opens that page once', () => {
+  const seeAll = { id: 'viewAll', nu: '', contentType: 'none', resContainerType: 'Collection' };
+  const trail = getTrail({
+    routes: [
+      { name: 'Home' },
+      { name: 'StorefrontCollection', params: { resource: collection } },
+      { name: 'CollectionsGrid', params: { resource: seeAll } },
+    ],
+  });
+  const below = '/StorefrontCollection?collectionNu=winter&deepLinkType=collection';
+  expect(trail).toEqual(['/Home', below, below]);
+  expect(openTrail(trail).routes.map(({ name }) => name)).toEqual(['Home', 'DeepLinkCollection']);
+});
+
 describe('openAddress', () => {
   it.each([
     ['/', { name: 'Home' }],

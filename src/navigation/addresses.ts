@@ -5,8 +5,11 @@ type Identifiers = Record<string, string | undefined>;
 type OpenRoute = { name: string; params?: object; state?: NavigationState | PartialState<NavigationState> };
 
 interface AddressRule {
-  /** The identifiers among a route's parameters. All else (records, functions, what a viewer typed) stays in memory. */
-  identify?(params: Record<string, unknown>): Identifiers;
+  /**
+   * The identifiers among a route's parameters. All else (records, functions, what a viewer typed) stays in memory.
+   * Nothing for a page that has no address: it shows that of the page below it.
+   */
+  identify?(params: Record<string, unknown>): Identifiers | undefined;
   /** The route that an address opens; nothing when identifiers aren't enough. */
   open?(identifiers: Identifiers): RouteEntry | undefined;
 }
@@ -21,11 +24,12 @@ const identifyContent = ({ resource, resourceId, resourceType }: ContentParams):
   resourceType: resource?.contentType ?? resourceType,
 });
 
-const identifyCollection = ({ resource }: ContentParams): Identifiers => {
-  if (!resource) return {};
+const identifyCollection = ({ resource }: ContentParams): Identifiers | undefined => {
+  // The full list behind a rail has no name.
+  if (!resource?.nu) return undefined;
   const { contentType, resContainerType = 'collection', nu } = resource;
   return {
-    collectionNu: nu || undefined,
+    collectionNu: nu,
     deepLinkType: contentType && contentType !== 'none' ? contentType : resContainerType.toLowerCase(),
   };
 };
@@ -87,25 +91,33 @@ export const isNotice = (name: string | undefined): boolean => name !== undefine
 /** Routes whose own stacks and tabs count as places to go back to. */
 const HOLDERS: readonly string[] = ['Home', 'HomeBottomNavigation'];
 
-const toPath = ({ name, params = {} }: OpenRoute): string => {
+const toPath = ({ name, params = {} }: OpenRoute): string | undefined => {
   const query = new URLSearchParams();
-  for (const [key, value] of Object.entries(RULES[name]?.identify?.(params as Record<string, unknown>) ?? {})) {
-    if (isIdentifier(value)) query.set(key, value);
-  }
+  const { identify = () => ({}) } = RULES[name] ?? {};
+  const identifiers: Identifiers | undefined = identify(params as Record<string, unknown>);
+  if (!identifiers) return undefined;
+  for (const [key, value] of Object.entries(identifiers)) if (isIdentifier(value)) query.set(key, value);
   const path = RULES[name] === home ? '/Home' : `/${name}`;
   return query.size ? `${path}?${query}` : path;
 };
 
-/** The addresses of all pages that back leads through, the shown one last. */
-export const getTrail = (state: NavigationState | PartialState<NavigationState> | undefined): string[] => {
-  if (!state) return [];
+const getPaths = (state: NavigationState | PartialState<NavigationState>): (string | undefined)[] => {
   const routes = state.routes as OpenRoute[];
   const visited = (state.history as { key: string }[] | undefined)
     ?.map(({ key }) => state.routes.find((route) => route.key === key) as OpenRoute | undefined)
     .filter((route) => route !== undefined);
   return (visited ?? routes.slice(0, (state.index ?? routes.length - 1) + 1)).flatMap((route) => {
     if (isNotice(route.name)) return [];
-    return route.state && HOLDERS.includes(route.name) ? getTrail(route.state) : [toPath(route)];
+    return route.state && HOLDERS.includes(route.name) ? getPaths(route.state) : [toPath(route)];
+  });
+};
+
+/** The addresses of all pages that back leads through, the shown one last. */
+export const getTrail = (state: NavigationState | PartialState<NavigationState> | undefined): string[] => {
+  let below = '/Home';
+  return (state ? getPaths(state) : []).map((path = below) => {
+    below = path;
+    return path;
   });
 };
 
@@ -120,7 +132,9 @@ export const openAddress = (address: string): RouteEntry | undefined => {
 
 /** The stack that a trail describes, without the pages that identifiers can't bring back. Home is always its first. */
 export const openTrail = (trail: readonly string[]): PartialState<NavigationState> => {
-  const routes = trail.map(openAddress).filter((route) => route !== undefined);
+  // A page without an address of its own repeats the one below it.
+  const own = trail.filter((address, index) => address !== trail[index - 1]);
+  const routes = own.map(openAddress).filter((route) => route !== undefined);
   const pages = routes.filter(({ name }) => name !== 'Home');
   const tab = routes.findLast(({ name }) => name === 'Home') ?? { name: 'Home' as const };
   return { routes: [tab, ...pages] as PartialState<NavigationState<ParamListBase>>['routes'] };
