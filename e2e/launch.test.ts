@@ -101,8 +101,8 @@ describe('a start that fails', () => {
     await fail({ path: '/ums/*/refreshToken', ...failure });
     const page = await start({ context });
     await shows(page, text);
-    await isUncovered(page);
     expect(await asked('/config/launch')).toHaveLength(1);
+    await isUncovered(page);
     await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
     await page.getByText(/^try again$/i).click();
     await reaches(page, 'Home');

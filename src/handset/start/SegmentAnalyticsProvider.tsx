@@ -1,17 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
-import { getAdvertisingId, isLimitedAdTrackingEnabled } from '../../components';
 import { buildValues, ConfigKeys } from '../../platform/build-values';
 import { device } from '../../platform/device';
-import { createSegmentClient, type SegmentPlugin } from '../../platform/segment';
+import { createSegmentClient } from '../../platform/segment';
 import { SegmentAnalyticsSDK, WEXAEnvironment } from '../../segments-analytics';
-
-/** Tells the advertising identifier with every event, as long as the viewer allows it. */
-const advertisingId: SegmentPlugin = async (event) => {
-  const [id, isLimited] = await Promise.all([getAdvertisingId(), isLimitedAdTrackingEnabled()]);
-  const known = event.context.device as object;
-  const deviceContext = { ...known, adTrackingEnabled: !isLimited, ...(id && !isLimited ? { advertisingId: id } : {}) };
-  return { ...event, context: { ...event.context, device: deviceContext } };
-};
+import { advertisingId } from './advertising-id';
 
 const startSegmentAnalytics = () => {
   const { IOS_SEGMENT_API_KEY, ANDROID_SEGMENT_API_KEY, ENVIRONMENT } = ConfigKeys;

@@ -1,8 +1,11 @@
 import { AppState } from 'react-native';
 import { buildValues, ConfigKeys } from '../build-values';
+import { utf8ToBytes } from '../crypto/bytes';
 
 const FLUSH_DELAY_MS = 1000;
 const BATCH_SIZE = 20;
+/** Browsers refuse more than 64 KiB on its way at a time from a page that may close, and there are several outboxes. */
+const MAX_BATCH_BYTES = 30_000;
 /** Events of a long time without a connection; the oldest go first. */
 const MAX_WAITING = 500;
 
@@ -12,6 +15,16 @@ export interface EventOutbox {
   add(event: object): void;
   flush(): Promise<void>;
 }
+
+/** The first events that may go together, at least one. */
+const takeBatch = (waiting: readonly object[]) => {
+  let bytes = 0;
+  const tooMuch = waiting.slice(0, BATCH_SIZE).findIndex((event) => {
+    bytes += utf8ToBytes(JSON.stringify(event)).length + 1;
+    return bytes > MAX_BATCH_BYTES;
+  });
+  return waiting.slice(0, tooMuch < 0 ? BATCH_SIZE : Math.max(tooMuch, 1));
+};
 
 /** Collects finished analytics events and sends them in batches. What can't be sent waits for the next one. */
 export const createEventOutbox = (headers: Record<string, string> = {}): EventOutbox => {
@@ -23,17 +36,19 @@ export const createEventOutbox = (headers: Record<string, string> = {}): EventOu
   let sending: Promise<void> | undefined;
 
   const post = async (events: object[]) => {
+    const body = JSON.stringify(events);
     const response = await fetch(address, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', ...headers },
-      body: JSON.stringify(events),
-      keepalive: true, // the page may be on its way out
+      body,
+      // The page may be on its way out. A single event that's too large for that goes as long as the page stays.
+      keepalive: utf8ToBytes(body).length <= MAX_BATCH_BYTES,
     });
     if (response.status >= 500) throw new Error(`The events were answered with ${response.status}`);
   };
   const send = async () => {
     while (waiting.length > 0) {
-      const batch = waiting.slice(0, BATCH_SIZE);
+      const batch = takeBatch(waiting);
       await post(batch);
       waiting = waiting.filter((event) => !batch.includes(event));
     }

@@ -8,7 +8,9 @@ beforeEach(() => {
   sent = [];
   answer = () => new Response();
   document.body.innerHTML = '<script type="application/json" id="settings">{"ANALYTICS_EVENTS_URL":"/events"}</script>';
-  vi.stubGlobal('fetch', async (_address: string, { body }: RequestInit) => {
+  vi.stubGlobal('fetch', async (_address: string, { body, keepalive }: RequestInit) => {
+    // What browsers do with a page's last words when there are too many.
+    if (keepalive && new Blob([String(body)]).size > 64 * 1024) throw new TypeError('Failed to fetch');
     const response = answer();
     sent.push(JSON.parse(String(body)));
     return response;
@@ -51,4 +53,18 @@ it.each([
   await client.track('next');
   await vi.advanceTimersByTimeAsync(5000);
   expect(names()).toEqual([['lost?', 'next']]);
+});
+
+it('sends no more at once than a browser takes, also of one large event', async () => {
+  const client = createSegmentClient({ writeKey: 'key' });
+  for (const [name, length] of [
+    ['a', 20_000],
+    ['b', 20_000],
+    ['large', 70_000],
+    ['c', 10],
+  ] as const) {
+    await client.track(name, { text: 'ü'.repeat(length / 2) });
+  }
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(names()).toEqual([['a'], ['b'], ['large'], ['c']]);
 });

@@ -20,5 +20,10 @@ const offerLink = ({ title, url }: Shared) =>
 
 export const share: Share = async (shared) => {
   if (!navigator.share) return offerLink(shared);
-  await navigator.share({ title: shared.title, url: shared.url, text: shared.message });
+  try {
+    await navigator.share({ title: shared.title, url: shared.url, text: shared.message });
+  } catch (error) {
+    // The viewer has closed the sheet.
+    if ((error as Error).name !== 'AbortError') throw error;
+  }
 };

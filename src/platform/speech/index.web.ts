@@ -24,6 +24,15 @@ const recognitionClass = () => {
 
 let handlers: SpeechHandlers = {};
 let running: BrowserRecognition | undefined;
+/** Settles the start of the running session, should it still be waited for. */
+let cancelStart = () => {};
+
+const abortRunning = () => {
+  const recognition = running;
+  running = undefined;
+  recognition?.abort();
+  cancelStart();
+};
 
 const onResult = (event: Event) => {
   const { results, resultIndex } = event as Event & { results: ArrayLike<Heard>; resultIndex: number };
@@ -48,9 +57,10 @@ export const speechRecognizer: SpeechRecognizer = {
     new Promise((resolve, reject) => {
       const Recognition = recognitionClass();
       if (!Recognition) throw new Error('This browser has no speech recognition');
-      running?.abort();
+      abortRunning();
       const recognition = new Recognition();
       running = recognition;
+      cancelStart = () => reject(new Error('aborted'));
       if (locale) recognition.lang = locale;
       recognition.interimResults = partialResults;
       recognition.maxAlternatives = maxAlternatives;
@@ -70,9 +80,5 @@ export const speechRecognizer: SpeechRecognizer = {
       recognition.start();
     }),
   stop: async () => running?.stop(),
-  destroy: async () => {
-    const recognition = running;
-    running = undefined;
-    recognition?.abort();
-  },
+  destroy: async () => abortRunning(),
 };

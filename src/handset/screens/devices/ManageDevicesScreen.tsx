@@ -34,7 +34,9 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
   const { devices, isLoading, load } = useAccountDevices(loggedInDevices);
   const limit = useAppSelector(({ appConfig }) => appConfig.configs?.maxDeviceLimit);
 
+  // The question keeps its device while it slides away.
   const [chosen, setChosen] = useState<{ name: string; serialNo: string }>();
+  const [isAsking, setIsAsking] = useState(false);
   const [removing, setRemoving] = useState<string>();
   const sheet = useRef<BottomSheetHandle>(null);
   const [isTablet] = useState(isTabletDevice);
@@ -42,14 +44,15 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
   const chooseDevice = ({ deviceName = '', serialNo }: AccountDevice) => {
     if (!serialNo || removing) return;
     setChosen({ name: deviceName, serialNo: `${serialNo}` });
+    setIsAsking(true);
     sheet.current?.present();
   };
   const close = () => {
-    setChosen(undefined);
+    setIsAsking(false);
     sheet.current?.dismiss();
   };
   const signDeviceOut = async () => {
-    if (!chosen || removing) return;
+    if (!chosen || !isAsking || removing) return;
     setRemoving(chosen.serialNo);
     const { success } = await appController
       .getUMSController()
@@ -111,7 +114,7 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
         )}
       </View>
       {isTablet ? (
-        <ConfirmationModal {...question} visible={!!chosen} onCancel={close} />
+        <ConfirmationModal {...question} visible={isAsking} onCancel={close} />
       ) : (
         <BottomSheet {...question} ref={sheet} />
       )}

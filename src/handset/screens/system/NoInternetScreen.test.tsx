@@ -32,8 +32,13 @@ it('starts again at once when the connection returns', async () => {
   expect(restart).toHaveBeenCalledTimes(1);
 });
 
-it("gives a service that doesn't answer some time before the next start", async () => {
+it("starts again soon where an answer got lost, and gives a service that doesn't answer some time", async () => {
   await setReachable(true);
+  const first = failStart();
+  await act(() => vi.advanceTimersByTimeAsync(2_000));
+  expect(first.restart).toHaveBeenCalledTimes(1);
+  first.unmount();
+
   const { restart, unmount } = failStart();
   await act(() => vi.advanceTimersByTimeAsync(9_000));
   expect(restart).not.toHaveBeenCalled();

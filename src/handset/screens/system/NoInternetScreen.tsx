@@ -7,10 +7,17 @@ import { isNetworkAvailable, reloadApp, useAppDispatch, useAppSelector } from '.
 import { ErrorDisplayTemplate } from './ErrorDisplayTemplate';
 
 /**
- * Where the device has a connection and a start fails for want of one all the same, the service is out of reach. Starts
- * that followed each other at once would then be a burden to it.
+ * Where the device has a connection and a start fails for want of one all the same, an answer got lost, or the service
+ * is out of reach. The next start comes soon, as a session whose renewal got lost can't wait. Further ones would be a
+ * burden to the service if they followed each other at once.
  */
+const FIRST_RESTART_DELAY_MS = 2000;
 const RESTART_DELAY_MS = 10_000;
+/** Long enough for a start that fails for want of an answer. */
+const SAME_OUTAGE_MS = 60_000;
+
+let lastRestart = Number.NEGATIVE_INFINITY;
+const restartDelay = () => (Date.now() - lastRestart < SAME_OUTAGE_MS ? RESTART_DELAY_MS : FIRST_RESTART_DELAY_MS);
 
 /** Stands in front until the network is back, then leads on by itself. */
 export function NoInternetScreen({ onRetry }: { onRetry?: () => void }) {
@@ -34,7 +41,10 @@ export function NoInternetScreen({ onRetry }: { onRetry?: () => void }) {
     if (!isReachable) {
       isDelayed.current = false;
     } else if (isDelayed.current) {
-      const timer = setTimeout(() => latestRetry.current(), RESTART_DELAY_MS);
+      const timer = setTimeout(() => {
+        lastRestart = Date.now();
+        latestRetry.current();
+      }, restartDelay());
       return () => clearTimeout(timer);
     } else {
       latestRetry.current();
