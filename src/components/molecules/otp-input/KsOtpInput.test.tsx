@@ -57,6 +57,23 @@ describe('a field for every cell', () => {
     expect(fields()[0].getAttribute('autocomplete')).toBe('one-time-code');
   });
 
+  it.each([
+    ['over a selected digit', 0, '423456', '423456'],
+    ['behind a digit', 0, '4123456', '123456'],
+    ['before a digit', 0, '1234564', '123456'],
+    ['behind the digits typed so far', 2, '123 456', '123456'],
+    ['as a digit behind another', 1, '58', '48'],
+    ['as a digit before another', 1, '85', '48'],
+    ['as the same digit once more', 1, '55', '45'],
+  ])('puts what comes %s in its place', (_, index, text, code) => {
+    renderThemed(sixCells);
+    type(0, '4');
+    type(1, '5');
+    type(index, text);
+    expect(onOtpChange).toHaveBeenLastCalledWith(code);
+    expect(values().join('')).toBe(code);
+  });
+
   it('empties itself on reset without a report, ready to be typed into', () => {
     const { rerender } = renderThemed(sixCells);
     type(0, '123456');

@@ -35,6 +35,8 @@ export interface KsOtpInputProps extends OtpItemLook, TelevisionCodeProps {
 const DIGIT = /\d/;
 /** How much longer than its code a pasted text may be: some are written with spaces between the digits. */
 const PASTED_LENGTH = 2;
+/** The character that a cell holds already. */
+const HELD_LENGTH = 1;
 
 const ignore = () => undefined;
 
@@ -87,7 +89,6 @@ function CodeRow({
       {Array.from({ length: amountOfNumbers }, (_, index) => {
         const character = code.cells[index] ?? '';
         const shown = character && hideValues ? hidePlaceholder : character;
-        const takesWholeCode = autoComplete && index === 0;
         return (
           <KsOtpItem
             {...look}
@@ -97,8 +98,8 @@ function CodeRow({
             isFilled={!isMultiInput && shown !== ''}
             autoFocus={enableAutoFocus && index === code.autoFocusIndex}
             isMultiInput={isMultiInput}
-            maxLength={takesWholeCode ? PASTED_LENGTH * amountOfNumbers : 1}
-            autoComplete={takesWholeCode ? 'one-time-code' : 'off'}
+            maxLength={HELD_LENGTH + (autoComplete ? PASTED_LENGTH * amountOfNumbers : 1)}
+            autoComplete={autoComplete && index === 0 ? 'one-time-code' : 'off'}
             keyboardType={keyboardType}
             separation={index < amountOfNumbers - 1 ? separation : undefined}
             borderWidthToken={borderOf(index)}

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { device } from '../../../platform/device';
 import { onSmsMessage } from '../../../platform/sms-codes';
 import { useLatest } from '../../shared/use-latest';
-import { acceptedCharacters, characterPattern, codeInMessage } from './code-text';
+import { acceptedCharacters, characterPattern, codeInMessage, withoutHeld } from './code-text';
 
 /** No cell is to take the keyboard. */
 const NOWHERE = -1;
@@ -59,13 +59,17 @@ export function useCodeCells({ length, inputFilter, autoComplete, reset, onChang
   const isWholeCode = (text: string) => autoComplete && text.length >= length && length > 1;
 
   const typeInCell = (text: string, index: number) => {
+    const held = latest.current[index];
+    const accepted = acceptedCharacters(text, pattern, text.length);
+    const isBesideHeld = held && (accepted.length === 2 || accepted.length === length + 1);
+    const typed = isBesideHeld ? withoutHeld(accepted, held) : accepted;
     if (isWholeCode(text)) {
-      fill(acceptedCharacters(text, pattern, length));
+      fill(typed.slice(0, length));
       return;
     }
-    const character = acceptedCharacters(text, pattern, text.length).at(-1);
+    const character = typed.at(-1);
     if (character && index + 1 < length) setAutoFocusIndex(index + 1);
-    updateCell(index, text ? (character ?? latest.current[index] ?? '') : '');
+    updateCell(index, text ? (character ?? held ?? '') : '');
   };
 
   const pressKey = (key: string, index: number) => {
