@@ -9,6 +9,7 @@ export { useAppAuth } from './session/app-auth';
 export { useCodeExpiry } from './session/code-expiry';
 export { logoutIterableUser, setIterableUserId } from './session/iterable-user';
 export { NetworkContext, NetworkContextProvider, useNetworkStatus } from './session/network-context';
+export { useSessionRepair } from './session/session-repair';
 export { useAppSessionCleanup } from './session/session-cleanup';
 export { useAppInit } from './start/app-init';
 export { type UpdateRequest, useAppUpdate } from './start/app-update';

@@ -55,7 +55,7 @@ export function usePersonalization({
     const isFresh =
       store.getState().personalization.lastUpdated >
       Date.now() - (personalizationRefreshRateMs || DEFAULT_REFRESH_RATE_MS);
-    if (!profileId || !rails?.length) return;
+    if (!profileId || !userId || !rails?.length) return;
     if (usePersonalizationStore.getState().mode === 'timer' && !updateOnFocus && isFresh) return;
 
     const thisRun = ++run.current;
@@ -75,14 +75,14 @@ export function usePersonalization({
 
   useFocusEffect(
     useCallback(() => {
-      if (!hasToken || !profileId) return;
+      if (!hasToken || !profileId || !userId) return;
       const timer = setTimeout(fetchPersonalization, fetchPersonalizationDelay);
       return () => {
         clearTimeout(timer);
         run.current++;
         setIsLoading(false);
       };
-    }, [hasToken, profileId, fetchPersonalization, fetchPersonalizationDelay]),
+    }, [hasToken, profileId, userId, fetchPersonalization, fetchPersonalizationDelay]),
   );
 
   return { isLoading };

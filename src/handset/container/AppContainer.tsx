@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { EditionTheme } from '../../app-theme';
 import { useTheme } from '../../components';
-import { useAppSessionCleanup } from '../../controller';
+import { useAppSessionCleanup, useSessionRepair } from '../../controller';
 import { useAppTagColors, useFetchProfileAvatars } from '../../store';
 import { getCurrentDeviceTypeSync, useDimensionsStore } from '../../utils';
 import { FullScreenLoader } from '../components/FullScreenLoader';
@@ -21,6 +21,7 @@ const LOADER_MS = 2000;
 /** Listens, for as long as the application is shown, to what concerns all of it. */
 const useWatchers = () => {
   useAppSessionCleanup();
+  useSessionRepair();
   useConfigureIterable();
   useConfigureThirdParty();
   useRNComponentsGlobalEventHandler();

@@ -33,6 +33,19 @@ async function equipSession(context: UmsContext, isRestored: boolean): Promise<U
   return { success: true };
 }
 
+/** The set-up under way. Whoever wants one meanwhile waits for it. */
+let running: { result: Promise<UmsResult>; isSameSession: () => boolean } | undefined;
+
+function equipOnce(context: UmsContext, isRestored: boolean): Promise<UmsResult> {
+  if (running?.isSameSession()) return running.result;
+  const result = equipSession(context, isRestored).finally(() => {
+    if (running === started) running = undefined;
+  });
+  const started = { result, isSameSession: followSession() };
+  running = started;
+  return result;
+}
+
 /** Sets up the session whose tokens are held. What has failed can be had by another call. */
 export async function evSetAuthenticatedSession(
   context: UmsContext,
@@ -44,7 +57,7 @@ export async function evSetAuthenticatedSession(
     if (outcome === 'unreachable') return failed(SetAuthenticatedSessionReturnFailures.NetworkError);
     if (outcome === 'unknown') return failed(SetAuthenticatedSessionReturnFailures.GetAccountFailed);
   }
-  const result = await equipSession(context, refreshToken !== undefined);
+  const result = await equipOnce(context, refreshToken !== undefined);
   if (result.success && fetchCatalog) await context.application.getCatalogFacade();
   return result;
 }
