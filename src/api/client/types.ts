@@ -36,6 +36,8 @@ export interface ContentAccessToken {
   ovatExpiresIn?: number;
   errorCode?: string;
   errorMessage?: string;
+  /** Why there's no answer of the service at all. */
+  error?: unknown;
 }
 
 /** Addresses and credentials of all services, taken from the launch configuration. */

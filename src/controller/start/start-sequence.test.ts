@@ -80,6 +80,8 @@ const signedIn = (refreshToken?: string) => {
   if (refreshToken) store.dispatch(setRefreshToken(refreshToken));
 };
 
+const onlyToken = () => void store.dispatch(setRefreshToken('r'));
+
 describe('the end of a start', () => {
   it('is the configured application for a new viewer', async () => {
     const { events, requests } = await start();
@@ -104,6 +106,12 @@ describe('the end of a start', () => {
     [
       'with a refused session',
       () => (signedIn('r'), void (session = { success: false, failureReason: 'SessionTokenRefreshFailed' })),
+      '/oauth | CONFIGURED | ! SessionTokenRefreshFailed | loaded',
+    ],
+    ['with nothing but a token of an unfinished sign-in', () => onlyToken(), '/oauth | CONFIGURED | loaded'],
+    [
+      'with such a token, refused',
+      () => (onlyToken(), void (session = { success: false, failureReason: 'SessionTokenRefreshFailed' })),
       '/oauth | CONFIGURED | ! SessionTokenRefreshFailed | loaded',
     ],
     [

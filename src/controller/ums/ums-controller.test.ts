@@ -113,6 +113,9 @@ describe('setting up the signed-in session', () => {
     ['the account is refused', { '/getAccountProfile': refused }, 'GetAccountFailed'],
     ['the profiles are refused', { '/getContact': refused }, 'GetContactsFailed'],
     ['the entitlements are refused', { '/getEntitlements': refused }, 'EntitlementsFetchFailed'],
+    ['the account gets lost', { '/getAccountProfile': lostConnection }, 'NetworkError'],
+    ['the profiles get lost', { '/getContact': lostConnection }, 'NetworkError'],
+    ['the entitlements get lost', { '/getEntitlements': lostConnection }, 'NetworkError'],
   ])('says why it failed when %s, and keeps the refresh token', async (_, replies, failureReason) => {
     serve(replies);
     expect(await ums.setAuthenticatedSession({ refreshToken: 'first' })).toEqual({ success: false, failureReason });
@@ -219,6 +222,31 @@ describe('signing in', () => {
         deviceMessage: { serialNo: expect.any(String) },
       },
     });
+  });
+
+  it.each<[string, () => Promise<unknown>]>([
+    ['a password', () => ums.loginWithEmail('a@b.test', 'secret')],
+    ['a code', () => ums.confirmOTP('123456', 'a@b.test', OTPRequestContext.LOGIN)],
+    ['a new account', () => ums.confirmOTP('123456', 'a@b.test', OTPRequestContext.SIGNUP)],
+    ["a television's code", () => ums.requestActivationCode()],
+  ])('by %s holds from its first moment on, and nothing of an earlier viewer', async (_, signIn) => {
+    store.dispatch(setSelectedProfile({ contactID: 'earlier' }));
+    const held: unknown[] = [];
+    serve({
+      '/getOAuthAccessTokenv2': sessionTokens,
+      '/confirmOTP': confirmed,
+      '/generateDeviceActivationCode': sessionTokens,
+      '/getAccountProfile': () => {
+        const { refresh, tokens, user } = store.getState();
+        held.push(refresh.refreshToken, tokens.accessToken, user.userType, user.selectedProfileId);
+        return refused;
+      },
+    });
+    await signIn();
+    expect(held).toEqual(['next', 'access', UserType.Authenticated, undefined]);
+    serve();
+    expect(await ums.setAuthenticatedSession()).toEqual({ success: true });
+    expect(store.getState().user).toMatchObject({ userAccount: { accountId: 'a' }, selectedProfileId: '1' });
   });
 
   it.each<[string, Replies, object]>([

@@ -25,11 +25,11 @@ async function fetchEntitlements(context: UmsContext, contactID: string): Promis
   const { getEntitlements } = endpoints.ev.entitlements.endpoints;
   const request = { contactID, returnProductAttributes: true, returnUpgradableFlag: true };
   const isSameSession = followSession();
-  const { data } = await dispatch(getEntitlements.initiate(request));
+  const { data, error } = await dispatch(getEntitlements.initiate(request));
   const lifetimeMs = Number.parseInt(String(data?.ovatTokenExpiry), 10) * 1000;
   if (!data?.ovatToken || !(lifetimeMs > 0)) {
     const { errorCode, errorMessage } = data?.failureMessage?.[0] ?? {};
-    return { errorCode, errorMessage };
+    return { errorCode, errorMessage, error };
   }
   // Another profile may have been chosen meanwhile, and must not get this one's rights.
   if (!isSameSession() || getState().user.selectedProfile?.contactID !== contactID) return heldToken(getState());

@@ -45,5 +45,6 @@ export async function evSetProfile(context: UmsContext, profile: ProfileRecord, 
 
   const result = await getLoggedInUserOvatToken(context, { contactID, forceRefresh: isAnother || isStale });
   if (getState().tokens.ovatToken) return { success: true };
-  return { success: false, errorCode: result.errorCode, errorMessage: result.errorMessage };
+  const { error, errorCode, errorMessage } = result;
+  return { success: false, error, errorCode, errorMessage };
 }

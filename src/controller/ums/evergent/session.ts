@@ -1,4 +1,4 @@
-import { renewSession, type SessionTokens } from '../../../api';
+import { gotNoReply, renewSession, type SessionTokens } from '../../../api';
 import { beginSession, followSession, setUserAccount } from '../../../store';
 import { SetAuthenticatedSessionReturnFailures } from '../../../types';
 import { chooseProfile } from '../choose-profile';
@@ -7,6 +7,10 @@ import { evSetProfile } from './profile-selection';
 import { isAccepted } from './replies';
 
 const failed = (failureReason: SetAuthenticatedSessionReturnFailures): UmsResult => ({ success: false, failureReason });
+
+/** A request that got no answer says nothing about the account. */
+const failedBy = ({ error }: { error?: unknown } = {}, failureReason: SetAuthenticatedSessionReturnFailures) =>
+  failed(gotNoReply(error as object | undefined) ? SetAuthenticatedSessionReturnFailures.NetworkError : failureReason);
 
 /** Brings everything that a signed-in viewer needs: account, profiles, the profile that watches, entitlements. */
 async function equipSession(context: UmsContext, isRestored: boolean): Promise<UmsResult> {
@@ -18,16 +22,18 @@ async function equipSession(context: UmsContext, isRestored: boolean): Promise<U
     dispatch(getAccountProfiles.initiate()),
   ]);
   if (!isAccepted(account.data) || !isSameSession()) {
-    return failed(SetAuthenticatedSessionReturnFailures.GetAccountFailed);
+    return failedBy(account, SetAuthenticatedSessionReturnFailures.GetAccountFailed);
   }
   dispatch(setUserAccount(account.data));
-  if (!isAccepted(contacts.data)) return failed(SetAuthenticatedSessionReturnFailures.GetContactsFailed);
+  if (!isAccepted(contacts.data)) {
+    return failedBy(contacts, SetAuthenticatedSessionReturnFailures.GetContactsFailed);
+  }
 
   const { profiles, selectedProfileId } = getState().user;
   const profile = chooseProfile(profiles, selectedProfileId);
   const selection = profile && (await evSetProfile(context, profile, isRestored));
   if (!selection?.success || !isSameSession()) {
-    return failed(SetAuthenticatedSessionReturnFailures.EntitlementsAPIFailed);
+    return failedBy(selection, SetAuthenticatedSessionReturnFailures.EntitlementsAPIFailed);
   }
   context.setPlayerAuthType('LOGGED_IN');
   return { success: true };

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { createScreen } from '../../../../test/focused-screen';
@@ -6,7 +6,7 @@ import { renderThemed } from '../../../../test/themed';
 import { localizationSlice } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
 import { ProfileSDKInstance } from '../../../profile';
-import { StoreInitializer, setProfiles, setSelectedProfile, store } from '../../../store';
+import { forgetSession, StoreInitializer, setProfiles, setSelectedProfile, store } from '../../../store';
 import { MorePage } from './MorePage';
 
 StoreInitializer({ localization: localizationSlice.reducer }).init();
@@ -63,6 +63,18 @@ it('goes home with another profile, and stays usable when that fails', async () 
   expect(load).toHaveBeenCalledOnce();
   expect(reset).not.toHaveBeenCalled();
 
+  // The service has ended the session, which leads to the sign-in page.
+  choose.mockImplementationOnce(async () => {
+    forgetSession();
+    return { success: false, errorCode: 'eV2124' };
+  });
+  await press('Name 1');
+  await act(async () => {});
+  expect(reset).not.toHaveBeenCalled();
+  expect(load).toHaveBeenCalledOnce();
+  cleanup();
+
+  open('Regular');
   choose.mockResolvedValueOnce({ success: true });
   await press('Name 1');
   await act(async () => {});

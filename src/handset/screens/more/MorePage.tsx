@@ -4,7 +4,7 @@ import { useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { navigationSDK, useFocusEffect } from '../../../navigation';
 import { segmentAnalyticsHelper } from '../../../overrides';
-import { useAppSelector } from '../../../store';
+import { followSession, useAppSelector } from '../../../store';
 import { ContactType, type ProfileRecord } from '../../../types';
 import { AppBackground } from '../../components/AppBackground';
 import { LoadingSpinner } from '../../components/LoadingSpinner';
@@ -42,8 +42,10 @@ export function MorePage() {
     if (!profile || profile.contactID === selected?.contactID) return;
     isUpToDate.current = true;
     setIsLoading(true);
+    const isSameSession = followSession();
     const isWatching = await watchAs(profile.contactID).catch(() => false);
     setIsLoading(false);
+    if (!isSameSession()) return; // the viewer has been led to the sign-in page
     if (!isWatching) {
       isUpToDate.current = false;
       refresh();
