@@ -1,0 +1,104 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { raise, type Stage } from './harness';
+import { press, reaches, routeOf, shown, signInWithCode } from './steps';
+import { readStored, signIn } from './storage';
+
+const ANA = 'ana@example.com';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+beforeEach(() => stage.control('reset', {}));
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+const asked = (path: string) => stage.control<{ query: Record<string, string> }[]>(`requests?path=${path}`);
+const fail = (operation: string, failure: object) => stage.control('fail', { path: `/ums/*/${operation}`, ...failure });
+const heal = () => fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
+/** What the service says once it has ended a session. */
+const ended = (reply: string) => ({
+  body: { [reply]: { responseCode: '0', failureMessage: [{ errorCode: 'eV2124', errorMessage: 'It has ended' }] } },
+});
+const storedToken = async (context: BrowserContext) =>
+  (await readStored(stage, context, 'appKeychain', 'refresh'))?.refreshToken;
+
+async function enterCode(page: Page) {
+  await reaches(page, 'LoginEmail');
+  await page.getByPlaceholder('Email Address').fill(ANA);
+  await press(page, 'CONTINUE');
+  await reaches(page, 'SignInOtpCode');
+  await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'OTPInputGradient');
+  await page.keyboard.insertText((await stage.control<{ code: string }>(`otp/${ANA}`)).code);
+  await press(page, 'SIGN IN');
+}
+
+it('knows a viewer who closed the page as soon as the code was accepted', async () => {
+  const page = await stage.open();
+  await fail('getAccountProfile', { delayMs: 20_000 });
+  await enterCode(page);
+  await expect.poll(async () => (await asked('/ums/wexa/getAccountProfile')).length).toBe(1);
+  await expect.poll(() => storedToken(page.context())).toBeTruthy();
+  await page.close();
+  await heal();
+  await reaches(await stage.open({ context: page.context() }), 'Home');
+});
+
+it('keeps nothing of a session that the service ends during the start', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  await fail('getAccountProfile', ended('GetAccountProfileResponseMessage'));
+  await reaches(await stage.open({ context }), 'LoginEmail');
+  expect(await storedToken(context)).toBeUndefined();
+});
+
+it('repeats what failed at the sign-in, before anything personal is asked for', async () => {
+  const page = await stage.open();
+  await fail('getAccountProfile', { status: 500 });
+  await signInWithCode(stage, page, ANA);
+  await shown(page, 'Ana').click();
+  await reaches(page, 'Home');
+  await heal();
+  await expect
+    .poll(async () => (await asked('/cp/catalog/user/content')).length, { timeout: 20_000 })
+    .toBeGreaterThan(0);
+  for (const { query } of await asked('/cp/catalog/user/content')) expect(query.userId).toBe('account-ana');
+});
+
+it('keeps a viewer signed in when the answer to the renewal of the session gets lost', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  let renewals = 0;
+  await context.route('**/refreshToken', async (route) => {
+    renewals += 1;
+    if (renewals > 2) return route.continue();
+    await route.fetch(); // the service has renewed the session
+    return route.abort();
+  });
+  await reaches(await stage.open({ context }), 'Home');
+  expect(renewals).toBe(3);
+});
+
+it('leads to the sign-in page when the session ends during a change of profile', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  const page = await stage.open({ context, path: '/More' });
+  await shown(page, 'Ben').waitFor();
+  await fail('getEntitlements', ended('GetEntitlementsResponseMessage'));
+  await shown(page, 'Ben').click();
+  await reaches(page, 'LoginEmail');
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
+  expect(routeOf(page)).toBe('LoginEmail');
+});
+
+it("opens the home page where a child's address asks for a tab that children don't have", async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  const page = await stage.open({ context, path: '/More' });
+  await shown(page, 'Mia').click();
+  await reaches(page, 'Home');
+  const again = await stage.open({ context, path: '/Channels' });
+  await reaches(again, 'Home');
+  await shown(again, 'More').waitFor();
+});
