@@ -19,7 +19,7 @@ it.each([
   ['a deleted account, or a start that finds the session ended', () => appController.logout(false)],
 ])('after %s nothing is left of the viewer', async (_, end) => {
   await local.ums.loginWithEmail('ana@example.com', 'harbour-42');
-  await PlayerSDKInstance.configurePlayer({ fetchUserAuthorizationToken: async () => 'hers' });
+  PlayerSDKInstance.setPlayerConfiguration({} as never);
   const configure = vi.spyOn(PlayerSDKInstance, 'configurePlayer').mockResolvedValue(undefined);
   setIterableUserId('ana');
   store.dispatch(setAllowedCellularDataUsageForPlayback(false));
