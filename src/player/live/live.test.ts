@@ -89,6 +89,18 @@ describe('how far the viewer can go', () => {
     },
   );
 
+  it('follows the programme while the window of the player keeps its length', async () => {
+    now(restartable);
+    const player = restartablePlayer();
+    await calculateSeekRangeAndUpdateToStore(player);
+    vi.mocked(player.getCurrentEpochTimeMs).mockResolvedValue(Date.UTC(2027, 0, 1, 10, 35));
+    await calculateSeekRangeAndUpdateToStore(player);
+    expect(playerStore.getState()).toMatchObject({
+      seekRange: { min: 0, max: 36 * MINUTE_MS },
+      liveSeekableStartPosition: 26 * MINUTE_MS,
+    });
+  });
+
   it('keeps what it knows when the player fails, and when the answer comes after the next film', async () => {
     const seekRange = { min: 0, max: 5 };
     now({ playbackState: 'STARTED', seekRange, resource: channel });

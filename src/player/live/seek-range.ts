@@ -54,16 +54,17 @@ async function readRestartRange(
 async function updateSeekRanges(player: NativePlayer, reportedDuration: number | undefined): Promise<void> {
   const before = playerStore.getState();
   const playerRange = await readPlayerRange(player, before, reportedDuration);
-  const spansRestart = spansLiveRestart(before);
-  if (isSameRange(playerRange, spansRestart ? before.liveSeekableRange : before.seekRange)) return;
-
-  const restartRange = spansRestart
+  // It grows with the programme, also while the player's own window only moves along.
+  const restartRange = spansLiveRestart(before)
     ? await readRestartRange(player, before.seekStartEpochTimeMs, reportedDuration)
     : undefined;
+  const range = restartRange ?? playerRange;
+  if (isSameRange(range, before.seekRange) && isSameRange(playerRange, before.liveSeekableRange)) return;
+
   const { resource, updateLiveSeekableState, updateSeekRange } = playerStore.getState();
   if (resource !== before.resource) return; // the next film has a range of its own
-  updateLiveSeekableState(playerRange, restartRange ? restartRange.max - playerRange.max : 0);
-  updateSeekRange(restartRange ?? playerRange);
+  updateLiveSeekableState(playerRange, range.max - playerRange.max);
+  updateSeekRange(range);
 }
 
 /** Finds out how far back and forward the viewer can go. What was known stays when the player doesn't answer. */
