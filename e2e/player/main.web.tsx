@@ -73,6 +73,9 @@ const authorize = async (asset: object): Promise<NativePlayerConfig> => {
     drmLicenseRefreshToken: granted.licenseRefreshToken,
     streamId: granted.streamId,
     keyframe: granted.keyframe,
+    isSSAIEnabled: granted.isSSAIEnabled,
+    mediaTailorSessionURL: granted.custom?.mtSessionUrl,
+    adTagParameters: granted.custom?.adParams,
     enableHeartbeatService: granted.heartbeatFlag,
     heartbeatConfig: {
       heartbeatServiceEndpoint: `${services}/player/heartbeat`,
