@@ -5,7 +5,9 @@ import type { PlayerListener } from './contract/listener';
 import type { TrackKind, TrackVariant } from './contract/tracks';
 import { Film } from './engine/film';
 import { pauseWhenHidden } from './engine/hidden-page';
+import { NowPlaying } from './engine/now-playing';
 import { Reports } from './engine/reports';
+import { loadShaka } from './engine/shaka';
 import { SubtitleStyle } from './engine/subtitle-style';
 import { Thumbnails } from './engine/thumbnails';
 import { availableTracks, selectedTrack, selectTrack } from './engine/tracks';
@@ -20,6 +22,9 @@ const PROGRESS_MS = 1000;
 const startMs = (position: number | undefined) =>
   position === undefined || device.system !== 'ios' ? position : position * 1000;
 
+/** Fetches what the first film needs. */
+export const warmUp = () => loadShaka();
+
 let made = 0;
 
 /** The handle of one film in the page. */
@@ -30,6 +35,7 @@ export class BrowserPlayer implements NativePlayer {
   private readonly bookmarks?: Bookmarks;
   private readonly thumbnails: Thumbnails;
   private readonly subtitleStyle: SubtitleStyle;
+  private readonly nowPlaying: NowPlaying;
   readonly picture: PictureHosts;
   /** Everything that goes on beside the film. */
   private readonly endings: (() => void)[] = [];
@@ -42,6 +48,9 @@ export class BrowserPlayer implements NativePlayer {
     this.picture = new PictureHosts(playback.video);
     this.thumbnails = new Thumbnails(config.keyframe);
     this.subtitleStyle = new SubtitleStyle(playback.video);
+    this.nowPlaying = new NowPlaying(film);
+    this.endings.push(() => this.nowPlaying.stop());
+    playback.video.disablePictureInPicture = !config.shouldSupportPIP;
 
     const pauseIfRunning = () => {
       if (playback.state === 'STARTED') playback.pause();
@@ -104,9 +113,10 @@ export class BrowserPlayer implements NativePlayer {
   muteAudio = async (muted: boolean) => {
     this.film.playback.video.muted = muted;
   };
-  setPlayerPreference = async ({ initialPlaybackTime, preferredPeakBitRate = 0 }: PlayerPreference) => {
-    this.film.startMs = startMs(initialPlaybackTime);
-    this.film.limitQuality(preferredPeakBitRate);
+  setPlayerPreference = async (preference: PlayerPreference) => {
+    this.film.startMs = startMs(preference.initialPlaybackTime);
+    this.film.limitQuality(preference.preferredPeakBitRate ?? 0);
+    if (preference.assignRemoteActions) this.nowPlaying.offerKeys(Number(preference.skipInterval) || undefined);
   };
 
   addListener = (listener: PlayerListener) => this.reports.add(listener);
@@ -135,13 +145,13 @@ export class BrowserPlayer implements NativePlayer {
   getUpperBound = async () => this.film.durationMs / 1000;
   getThumbnailPreview = (positionMs: number) => this.thumbnails.at(positionMs);
 
-  setNowPlayingInfo = async (_info: NowPlayingInfo) => {};
-  setNowPlayingArtworkImage = async (_url: string) => {};
+  setNowPlayingInfo = async (info: NowPlayingInfo) => this.nowPlaying.setInfo(info);
+  setNowPlayingArtworkImage = async (url: string) => this.nowPlaying.setArtwork(url);
   setNextEpisodeDetails = async (details: NextEpisodeDetails) => {
     if (this.bookmarks) this.bookmarks.next = details;
   };
-  // The browser has no keys of its own for seeking, and touches mean nothing to it.
-  setRequiresLinearPlayback = async () => {};
+  /** Holds for the system's keys alone: the application seeks in films that it made linear. */
+  setRequiresLinearPlayback = async (required: boolean) => this.nowPlaying.offerSeeking(!required);
   onVideoViewTouch = () => {};
   sendAdClick = async () => this.film.clickAd();
 }

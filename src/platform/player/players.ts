@@ -6,3 +6,4 @@ const players = new Map<number, BrowserPlayer>();
 export const keepPlayer = (player: BrowserPlayer) => players.set(player.getNativeID(), player);
 export const dropPlayer = (player: BrowserPlayer) => players.delete(player.getNativeID());
 export const playerByNumber = (id: number) => players.get(id);
+export const latestPlayer = () => [...players.values()].at(-1);

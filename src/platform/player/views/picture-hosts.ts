@@ -2,7 +2,7 @@
 export class PictureHosts {
   private readonly hosts: HTMLElement[] = [];
 
-  constructor(private readonly video: HTMLVideoElement) {}
+  constructor(readonly video: HTMLVideoElement) {}
 
   showIn(host: HTMLElement) {
     this.hosts.push(host);

@@ -1,0 +1,35 @@
+import { nativeEvents } from '../../native';
+import { answerMediaKey } from '../engine/media-keys';
+import { latestPlayer } from '../players';
+
+const tell = (event: string) => nativeEvents.emit('lifecycleEvent', event);
+
+/** The browser's small window for films. */
+export const pictureInPicture = () => {
+  document.addEventListener('enterpictureinpicture', () => tell('pip_requested'));
+  // Closing the window stops the film; the way back to the page leaves it running.
+  document.addEventListener('leavepictureinpicture', ({ target }) =>
+    tell((target as HTMLVideoElement).paused ? 'pip_close' : 'pip_maximize'),
+  );
+  document.addEventListener('visibilitychange', () => {
+    if (!document.hidden) tell('onResume');
+  });
+
+  const enter = () => {
+    latestPlayer()
+      ?.picture.video.requestPictureInPicture()
+      .catch(() => {});
+  };
+  return {
+    isPIPEnabled: () => document.pictureInPictureElement !== null,
+    enableAutoPipSwitch: () => answerMediaKey('enterpictureinpicture', enter),
+    disableAutoPipSwitch: () => answerMediaKey('enterpictureinpicture', null),
+    updatePipPlaybackState: (isPlaying: boolean) => {
+      if (navigator.mediaSession) navigator.mediaSession.playbackState = isPlaying ? 'playing' : 'paused';
+    },
+    updatePipSeekActionsEnabled: (isEnabled: boolean) => {
+      answerMediaKey('seekbackward', isEnabled ? () => tell('pip_rewind') : null);
+      answerMediaKey('seekforward', isEnabled ? () => tell('pip_fast_forward') : null);
+    },
+  };
+};
