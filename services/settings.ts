@@ -30,6 +30,8 @@ export const settingsSchema = z.strictObject({
   otpWindowSeconds: seconds(),
   /** Devices per account. */
   maxDevices: count(),
+  /** New names of titles, by identifier. */
+  renamed: z.record(z.string(), z.string()),
   /** Every film and episode lasts so long, so that its end is near; null for the length that its title tells. */
   filmSeconds: z.nullable(z.int().check(z.minimum(60), z.maximum(36_000))),
   /** Seconds at which every free film and episode stops for advertisements; null leaves it to the titles. */
@@ -64,6 +66,7 @@ export const startSettings = (plainConfig = false): Settings => ({
   maxOtpCount: 5,
   otpWindowSeconds: 600,
   maxDevices: 5,
+  renamed: {},
   filmSeconds: null,
   adBreaks: null,
   maxStreams: 2,

@@ -133,6 +133,21 @@ export function createLibrary(services: Services) {
       .map(records.airing);
   };
 
+  /** An episode on the air at this moment. */
+  const episodeOnAir = (id: string) => {
+    const [, seriesId, season, number] = id.match(EPISODE) ?? [];
+    return onAir().find(({ pgm }) => {
+      const { lnk_id, snum, epnum } = pgm as Record<string, unknown>;
+      return lnk_id === seriesId && snum === Number(season) && epnum === Number(number);
+    });
+  };
+
+  /** Whether a profile may see a title. Trailers and extras go with their titles. */
+  const isFor = (id: string, audience: Audience) => {
+    const title = titles.get(id) ?? episodeParts(id)?.series;
+    return !title || NOT_LISTED.has(title.kind) || suits(title, audience);
+  };
+
   /** What follows on each channel. */
   const onAirNext = () => {
     const now = services.now();
@@ -161,12 +176,7 @@ export function createLibrary(services: Services) {
   /** All items of a rail in their order. Rails of the viewer's own data have none here. */
   const railItems = ({ items, sport }: Rail, audience: Audience): RawRecord[] => {
     if (Array.isArray(items)) {
-      return findAll(
-        items.filter((id) => {
-          const title = titles.get(id);
-          return !title || suits(title, audience);
-        }),
-      );
+      return findAll(items.filter((id) => isFor(id, audience)));
     }
     if (typeof items === 'object') return select(items, audience).map(records.title);
     if (items === 'ongoing_airing') return onAir();
@@ -182,6 +192,8 @@ export function createLibrary(services: Services) {
     findAll,
     select,
     onAir,
+    episodeOnAir,
+    isFor,
     liveEvents,
     guide,
     railItems,

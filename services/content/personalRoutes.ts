@@ -144,7 +144,8 @@ export function personalRoutes({ services, envelope, library }: ContentParts): R
       const choice: { id: string; offset?: number } = library.series(id)
         ? nextEpisode(id, viewer)
         : { id, offset: viewer.bookmarkOf(id)?.offset };
-      const record = library.find(choice.id);
+      // What is on the air now can be seen there, too: from its start, or as it goes.
+      const record = (!choice.offset && library.episodeOnAir(choice.id)) || library.find(choice.id);
       if (!record) return envelope.refusal(404, 'Nothing to play');
       const entitled = isEntitled(passAskedBy(record), held);
       const cta: Text = entitled ? (choice.offset ? 'Resume' : 'Watch now') : 'Subscribe';

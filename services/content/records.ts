@@ -84,7 +84,7 @@ export function createRecords(services: Services) {
     cty,
     urn: `urn:resource:catalog:${cty}:${item.id}`,
     ex_id: item.id,
-    lon: localized(item.title),
+    lon: localized(services.settings.renamed[item.id] ?? item.title),
     lod: localized(item.description),
     lold: localized(item.description),
     losd: localized(item.summary ?? english(item.description).split('. ')[0]),

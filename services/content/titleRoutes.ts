@@ -47,9 +47,10 @@ export function titleRoutes({ services, envelope, library }: ContentParts): Rout
   };
 
   return {
-    'GET /content/urn/resource/catalog/:type/:id': ({ params }) => {
+    'GET /content/urn/resource/catalog/:type/:id': ({ params, query }) => {
       const found = library.find(params.id);
-      if (found?.cty !== params.type) throw envelope.error(404, 'No such title');
+      if (found?.cty !== params.type || !library.isFor(params.id, audienceOf(query)))
+        throw envelope.error(404, 'No such title');
       return envelope.ok(found);
     },
 

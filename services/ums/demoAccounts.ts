@@ -67,7 +67,7 @@ export const demoAccounts: DemoAccount[] = [
         firstName: 'Mia',
         contactType: 'Kids',
         birthYear: 2018,
-        watched: [{ id: 'paper-comets', minutes: 30 }],
+        watched: [{ id: 'kettle-on-the-moon', minutes: 30 }],
       },
     ],
   },
