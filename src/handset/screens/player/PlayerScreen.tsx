@@ -10,6 +10,7 @@ import { LoadingSpinner } from '../../components/LoadingSpinner';
 import type { ScreenProps } from '../../navigator/screens';
 import { PlaybackErrorHandler } from './errors/PlaybackErrorHandler';
 import { PlayerWifiErrorHandler } from './errors/PlayerWifiErrorHandler';
+import { PlayerControls } from './PlayerControls';
 import { useMobileDataPermission } from './use-mobile-data-permission';
 
 const { NewsClip, WebEpisode, TVEpisode, TVSeries, WebSeries } = ResourceType;
@@ -57,6 +58,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
           postPlayThresholdInPercent={Number(postPlayThreshold) || undefined}
         />
       )}
+      {isAllowed && <PlayerControls onBackPress={close} />}
       <PlaybackErrorHandler onBackPress={close} />
     </View>
   );
