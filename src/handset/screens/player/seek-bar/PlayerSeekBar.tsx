@@ -3,6 +3,7 @@ import { useText } from '../../../../localization';
 import { PlayerWidgets, usePlayerStore } from '../../../../player';
 import { useAppSelector } from '../../../../store';
 import { isDvrEnabled } from '../../../../utils';
+import { SeekBarTopControls } from './SeekBarTopControls';
 import {
   Alignment,
   containerStyle,
@@ -53,6 +54,7 @@ export function PlayerSeekBar() {
         canSeek && seekBarLeftControlsContainerStyle(seekMax, theme, Alignment.FlexEnd, isLive)
       }
       seekBarRightControlsContainerStyle={seekBarRightControlsContainerStyle(seekMax, theme, Alignment.FlexStart)}
+      renderSeekBarTopControls={() => <SeekBarTopControls />}
       renderSeekBarLeftControls={() => <Timer key="elapsedTimer" type="elapsed" {...timeText} />}
       renderSeekBarRightControls={() =>
         isOnAir ? (

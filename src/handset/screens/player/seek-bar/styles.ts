@@ -68,6 +68,8 @@ export const seekBarContainerStyle = ({ selectDeviceType, sizes, spacings }: Sca
 export const KeyframeStyle = ({ scale }: ScaledTheme): ViewStyle => ({
   position: 'absolute',
   bottom: scale(40),
+  // clear of the thumb
+  paddingBottom: scale(6),
   flexDirection: 'column',
   alignItems: 'center',
   gap: scale(8),
