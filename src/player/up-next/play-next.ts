@@ -1,13 +1,8 @@
 import { KsAnalyticsInstance, PlaybackSourceEnum } from '../../analytics';
 import type { ResourceRecord } from '../../api';
-import { isCatchupPlaybackResource, isLive } from '../../utils';
+import { getLivePlaybackMode } from '../playback/live-mode';
 import { PlayerSDKInstance } from '../player-sdk';
 import { selectQueueItemById, usePostPlayStore } from './post-play-store';
-
-const livePlaybackModeOf = (resource: ResourceRecord) => {
-  if (!isLive(resource)) return undefined;
-  return isCatchupPlaybackResource(resource) ? 'CATCHUP' : 'LIVE';
-};
 
 function report(item: ResourceRecord, isViewersChoice: boolean): void {
   if (isViewersChoice) {
@@ -25,7 +20,7 @@ export function playNextItem(isViewersChoice = false, item = usePostPlayStore.ge
   PlayerSDKInstance.changePlayingResource({
     resource: item,
     forceRestart: false,
-    livePlaybackMode: livePlaybackModeOf(item),
+    livePlaybackMode: getLivePlaybackMode(item),
   });
 }
 
