@@ -32,7 +32,7 @@ export const settingsSchema = z.strictObject({
   maxDevices: count(),
   /** New names of titles, by identifier. */
   renamed: z.record(z.string(), z.string()),
-  /** Every film and episode lasts so long, so that its end is near; null for the length that its title tells. */
+  /** Everything on demand lasts so long, so that its end is near; null for the length that each title tells. */
   filmSeconds: z.nullable(z.int().check(z.minimum(60), z.maximum(36_000))),
   /** Seconds at which every free film and episode stops for advertisements; null leaves it to the titles. */
   adBreaks: z.nullable(z.array(count())),

@@ -67,7 +67,9 @@ export function createListener({ lookup, log, failures, now, print }: Parts): Re
     const entry = log.add(request, now());
     const reply = await answerOrFail(request);
     entry.status = reply === 'dropped' ? reply : (reply.status ?? 200);
-    print(`${request.method} ${request.path} ${entry.status}`);
+    // A film's pieces come every few seconds; among them nobody would find a line that matters.
+    const isRoutine = request.path.startsWith('/media/') && reply !== 'dropped' && (reply.status ?? 200) < 400;
+    if (!isRoutine) print(`${request.method} ${request.path} ${entry.status}`);
     return reply;
   };
 
