@@ -74,7 +74,7 @@ export function PlaybackErrorHandler({
         <BackButton
           {...NOTICE_BUTTON}
           buttonStyle={showRestart ? 'secondary' : 'primary'}
-          padding={selectDeviceType({ Small: undefined }, ['xxs', 'sm'])}
+          padding={selectDeviceType({ Small: ['xs', 'sm'] }, ['xxs', 'sm'])}
           text={text('player.close')}
           onPress={onBackPress}
         />

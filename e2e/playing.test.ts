@@ -1,0 +1,118 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { createClient } from '../services/testClient';
+import { raise, type Stage } from './harness';
+import { press, reaches, shown } from './steps';
+import { signIn } from './storage';
+
+/** An episode that only viewers with a pass can watch, and so comes under a key. */
+const EPISODE = { id: 'border-weather-s1e1', title: 'Falling Pressure' };
+
+let stage: Stage;
+let client: ReturnType<typeof createClient>;
+let viewer: Record<string, string>;
+let page: Page;
+beforeAll(async () => {
+  stage = await raise();
+  client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
+});
+beforeEach(async () => {
+  await stage.control('reset', {});
+  const { tokens, reply } = await client.signIn('ana@example.com');
+  viewer = await client.profileHeaders(tokens.accessToken, reply.contactID);
+  await client.send('PUT', '/cp/user/bookmark/create', { itemId: EPISODE.id, offset: 20_000 }, viewer);
+});
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+const within = <Value>(read: () => Promise<Value>) => expect.poll(read, { timeout: 20_000 });
+const requests = (path: string) => stage.control<object[]>(`requests?path=${path}`);
+const streams = async () => (await stage.control<{ contentId: string }[]>('streams')).map(({ contentId }) => contentId);
+
+/** The home page of a viewer who has signed in before. */
+async function openHome(system = 'android') {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  page = await stage.open({ context, path: `/?system=${system}` });
+  await reaches(page, 'Home');
+}
+const card = (title: string) => page.getByRole('link', { name: title, exact: true }).filter({ visible: true }).first();
+const watch = async (title: string) => {
+  await card(title).click();
+  await reaches(page, 'Player');
+};
+/** Seconds into the film, as soon as its picture moves. */
+async function moving(): Promise<number> {
+  const film = await page.waitForFunction(() => {
+    const { videoWidth, paused, currentTime } = document.querySelector('video') ?? {};
+    return videoWidth && !paused && currentTime;
+  });
+  const start = Number(await film.jsonValue());
+  await page.waitForFunction((from) => (document.querySelector('video')?.currentTime ?? 0) > from + 0.5, start);
+  return start;
+}
+const expectPlace = (seconds: number, from: number, to: number) => {
+  expect(seconds).toBeGreaterThanOrEqual(from);
+  expect(seconds).toBeLessThan(to);
+};
+
+describe.each(['android', 'ios'])('on %s', (system) => {
+  it('plays a protected episode where the viewer stopped, and goes on there after a reload', async () => {
+    await stage.control('settings', { beatSeconds: 1 });
+    await openHome(system);
+    await watch(EPISODE.title);
+    expectPlace(await moving(), 20, 23);
+    expect((await requests('/player/license/key')).length).toBeGreaterThan(0);
+    await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 25);
+
+    await page.goBack();
+    await reaches(page, 'Home');
+    await within(streams).toEqual([]);
+    await client.send('DELETE', '/_control/requests');
+    await page.waitForTimeout(2500);
+    expect([...(await requests('/media/film')), ...(await requests('/player'))]).toEqual([]);
+    expect(await page.locator('video').count()).toBe(0);
+
+    await page.reload();
+    await watch(EPISODE.title);
+    expectPlace(await moving(), 25, 29);
+  });
+
+  it('says that a licence was refused, and tries again from the same place', async () => {
+    await stage.control('settings', { licenseTokenSeconds: 0 });
+    await openHome(system);
+    await watch(EPISODE.title);
+    await shown(page, 'ERROR CODE: 400205').waitFor();
+    await stage.control('settings', { licenseTokenSeconds: 600 });
+    await press(page, 'Try Again');
+    expectPlace(await moving(), 20, 23);
+    expect(await shown(page, 'Try Again').count()).toBe(0);
+  });
+});
+
+it('leaves one film after presses on several in quick succession', async () => {
+  await openHome();
+  await card(EPISODE.title).waitFor();
+  await page.evaluate(
+    (titles) => {
+      for (const title of titles) document.querySelector<HTMLElement>(`[role=link][aria-label="${title}"]`)?.click();
+    },
+    ['The Chandler', 'Morning Table', 'One-Room Orchestra', EPISODE.title],
+  );
+  expectPlace(await moving(), 20, 23);
+  expect(await page.locator('video').count()).toBe(1);
+  expect(await streams()).toEqual([EPISODE.id]);
+});
+
+it('says that the account watches too much, and plays once another device has stopped', async () => {
+  await stage.control('settings', { maxStreams: 1 });
+  const television = await client.createPlayer(viewer, 'television');
+  const { body } = await television.authorize('paper-comets');
+  await openHome();
+  await watch(EPISODE.title);
+  await shown(page, 'Stream limit reached for this event').waitFor();
+  await television.post('concurrency', { streamId: body.streamId, action: 'release' });
+  await press(page, 'Try Again');
+  expectPlace(await moving(), 20, 23);
+  expect(await streams()).toEqual([EPISODE.id]);
+});
