@@ -2,4 +2,7 @@ import './platform/crypto/register';
 import './handset/register';
 import { AppRegistry } from 'react-native';
 
-AppRegistry.runApplication('App', { rootTag: document.getElementById('root') });
+// A cast display opens the same page, and shows nothing but what it's sent.
+if (new URLSearchParams(location.search).has('display')) {
+  void import('./platform/player/cast/display').then(({ showDisplay }) => showDisplay());
+} else AppRegistry.runApplication('App', { rootTag: document.getElementById('root') });

@@ -12,6 +12,8 @@ import {
   type PlayerListener,
 } from '../../src/platform/player';
 
+import { showDisplay } from '../../src/platform/player/cast/display';
+
 const PlaybackView = nativeView<PlaybackViewProps & { style: object }>('KsZorPlaybackView');
 
 const reports: unknown[][] = [];
@@ -129,6 +131,8 @@ if (film)
   void open({ mediaURL: film }, async (player) => player.addListener({ onStateChanged })).then((player) =>
     player.play(),
   );
+
+if (new URLSearchParams(location.search).has('display')) void showDisplay();
 
 AppRegistry.registerComponent('Player', () => Page);
 AppRegistry.runApplication('Player', { rootTag: document.getElementById('root') });

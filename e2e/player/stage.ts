@@ -13,7 +13,7 @@ export interface PlayerStage {
   services: RunningServices;
   client: ReturnType<typeof createClient>;
   /** A page whose player acts for somebody who is signed in. */
-  open(email?: string, query?: string): Promise<Page>;
+  open(email?: string, query?: string, prepare?: (page: Page) => Promise<unknown>): Promise<Page>;
   close(): Promise<void>;
 }
 
@@ -34,10 +34,11 @@ export async function raisePlayer(): Promise<PlayerStage> {
   return {
     services,
     client,
-    async open(email = 'ana@example.com', query = '') {
+    async open(email = 'ana@example.com', query = '', prepare) {
       const { tokens, reply } = await client.signIn(email);
       const { 'X-Authorization': token } = await client.profileHeaders(tokens.accessToken, reply.contactID);
       const page = await (await browser.newContext({ viewport: { width: 412, height: 917 } })).newPage();
+      await prepare?.(page);
       await page.goto(`${server.resolvedUrls?.local[0]}e2e/player/index.html?${query}`);
       await page.waitForFunction(() => window.stage);
       await page.evaluate(([url, viewer]) => window.stage.signIn(url, viewer), [services.url, token]);

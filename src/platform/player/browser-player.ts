@@ -40,7 +40,7 @@ export class BrowserPlayer implements NativePlayer {
   /** Everything that goes on beside the film. */
   private readonly endings: (() => void)[] = [];
 
-  constructor(config: NativePlayerConfig) {
+  constructor(readonly config: NativePlayerConfig) {
     const film = new Film(config, this.reports);
     const { playback } = film;
     this.film = film;

@@ -46,20 +46,22 @@ class PlayerSession {
     for (const kind of kinds) delete this.tokens[kind];
   }
 
-  platformToken = () =>
-    this.token('platform', async () => {
-      const { endpointURL = '', clientID = '', clientSecret = '', headers } = this.platform ?? {};
-      const form = {
-        grant_type: 'client_credentials',
-        client_id: clientID,
-        client_secret: clientSecret,
-        audience: 'vantel-service',
-      };
-      const reply = await send(endpointURL, { method: 'POST', headers, body: new URLSearchParams(form) });
-      return text(reply.access_token);
-    });
+  platformToken = () => this.token('platform', () => this.askPlatformToken());
 
-  private viewerToken = () => this.token('viewer', () => this.askViewerToken());
+  /** By the application's credentials, unless somebody else lends the token. */
+  askPlatformToken = async () => {
+    const { endpointURL = '', clientID = '', clientSecret = '', headers } = this.platform ?? {};
+    const form = {
+      grant_type: 'client_credentials',
+      client_id: clientID,
+      client_secret: clientSecret,
+      audience: 'vantel-service',
+    };
+    const reply = await send(endpointURL, { method: 'POST', headers, body: new URLSearchParams(form) });
+    return text(reply.access_token);
+  };
+
+  viewerToken = () => this.token('viewer', () => this.askViewerToken());
 
   clientToken = () =>
     this.token('client', async () => {

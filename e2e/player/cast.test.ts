@@ -1,0 +1,126 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { type PlayerStage, position, raisePlayer, start, within } from './stage';
+
+const FILM = 'nine-minutes-to-amber';
+
+let stage: PlayerStage;
+let page: Page;
+beforeAll(async () => {
+  stage = await raisePlayer();
+  page = await stage.open('ana@example.com', '', (fresh) => fresh.context().addInitScript(offerDisplay));
+});
+afterAll(() => stage?.close());
+
+/** A second page takes the part of the display that a test can't have. */
+function offerDisplay() {
+  class Connection extends EventTarget {
+    readonly id = 'display-1';
+    state = 'connecting';
+    private readonly channel = new BroadcastChannel('display');
+    constructor() {
+      super();
+      this.channel.onmessage = ({ data }) => {
+        if (data === 'here') this.become('connected', 'connect');
+        else if (data === 'over') this.become('terminated', 'terminate');
+        else this.dispatchEvent(new MessageEvent('message', { data }));
+      };
+    }
+    become(state: string, event: string) {
+      this.state = state;
+      this.dispatchEvent(new Event(event));
+    }
+    send = (text: string) => this.channel.postMessage(text);
+    terminate() {
+      this.send('over');
+      this.become('terminated', 'terminate');
+    }
+  }
+  // A page that is about to open has no address yet, so it decides later which part it takes.
+  const connectionList = async () => {
+    const connection = new Connection();
+    setTimeout(() => connection.send('here'), 200);
+    return Object.assign(new EventTarget(), { connections: [connection] });
+  };
+  const receiver = {
+    get connectionList() {
+      return connectionList();
+    },
+  };
+  Object.defineProperty(navigator, 'presentation', { value: { receiver } });
+  Object.assign(window, {
+    PresentationRequest: class {
+      getAvailability = async () => Object.assign(new EventTarget(), { value: true });
+      start = async () => {
+        const connection = new Connection();
+        window.open(`${location.pathname}?display`);
+        Object.assign(window, { endCast: () => connection.terminate() });
+        return connection;
+      };
+    },
+  });
+}
+
+interface Cast {
+  getCastState(): Promise<unknown>;
+  showCastDevicePicker(): Promise<void>;
+}
+interface Authorizer {
+  authorizeUserData(data: object): Promise<void>;
+  castMedia(config: object): Promise<void>;
+}
+const castState = () => page.evaluate(() => window.stage.nativeModule<Cast>('Cast')?.getCastState());
+const events = () => page.evaluate(() => window.stage.reports.filter(([name]) => String(name).startsWith('cast')));
+
+it('plays a protected film on another display, for the viewer who sent it, until the session ends', async () => {
+  expect(await castState()).toEqual({ castState: 1, castStateDescription: 'NOT_CONNECTED' });
+  await start(page, FILM);
+  await within(() => position(page)).toBeGreaterThan(200);
+  await page.evaluate(() => {
+    const { nativeEvents, reports } = window.stage;
+    for (const name of [
+      'castSessionStarted',
+      'castSessionDeviceRegSuccess',
+      'castSessionEnded',
+      'castProgressUpdate',
+    ]) {
+      nativeEvents.addListener(name, (payload) => reports.push([name, payload]));
+    }
+  });
+  const opened = page.context().waitForEvent('page');
+  await page.evaluate(() => window.stage.nativeModule<Cast>('Cast')?.showCastDevicePicker());
+  const display = await opened;
+  expect(display.url()).not.toContain('token');
+  await within(events).toEqual([['castSessionStarted', { castDeviceID: 'display-1' }]]);
+  expect(await castState()).toMatchObject({ castState: 3 });
+
+  await page.evaluate(async (mediaID) => {
+    await window.stage.player.pause();
+    const cast = window.stage.nativeModule<Authorizer>('KsZorCastAuthorizer') as Authorizer;
+    await cast.authorizeUserData({ castDeviceID: 'display-1', platformClient: { id: 'page', type: 'androidmobile' } });
+    await cast.castMedia({ mediaID, mediaType: 'DASH', initialPlaybackPositionMs: 40_000 });
+  }, FILM);
+  await within(() => display.evaluate(() => document.querySelector('video')?.currentTime)).toBeGreaterThan(40.5);
+  await within(async () => (await events()).at(-1)?.[0]).toBe('castProgressUpdate');
+  // It's one device to the service.
+  expect((await stage.client.send('GET', '/_control/streams')).body).toHaveLength(1);
+
+  const refused = page.evaluate(() =>
+    window.stage
+      .nativeModule<Authorizer>('KsZorCastAuthorizer')
+      ?.castMedia({ mediaID: 'no-such-film' })
+      .catch((failure) => failure.userInfo),
+  );
+  expect(await refused).toMatchObject({ errorCode: 0x20106, internalError: { errorCode: 40050113 } });
+
+  await page.evaluate(() => (window as unknown as { endCast(): void }).endCast());
+  await within(async () => (await events()).at(-1)?.[0]).toBe('castSessionEnded');
+  expect(await castState()).toMatchObject({ castState: 1 });
+  await within(() => display.locator('video').count()).toBe(0);
+});
+
+it('says that there is no display where the browser has none', async () => {
+  const plain = await stage.open();
+  const state = () => plain.evaluate(() => window.stage.nativeModule<Cast>('Cast')?.getCastState());
+  expect(await state()).toEqual({ castState: 0, castStateDescription: 'NO_DEVICES_AVAILABLE' });
+});
