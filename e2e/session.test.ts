@@ -78,6 +78,8 @@ it('keeps a viewer signed in when the answer to the renewal of the session gets 
   });
   await reaches(await stage.open({ context }), 'Home');
   expect(renewals).toBe(3);
+  // The player has been told as well.
+  await expect.poll(async () => (await asked('/player/register')).length).toBe(1);
 });
 
 it('leads to the sign-in page when the session ends during a change of profile', async () => {

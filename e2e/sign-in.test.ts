@@ -113,6 +113,24 @@ it('says why a code is refused, and takes a new one', async () => {
   await reaches(page, 'ProfileSelection');
 });
 
+it("doesn't speak of a code that wasn't sent, and sends it on demand", async () => {
+  const email = 'ana@example.com';
+  const refusal = { responseCode: '0', failureMessage: [{ errorCode: 'eV2846', errorMessage: 'Too many' }] };
+  const body = { CreateOTPResponseMessage: refusal };
+  await stage.control('fail', { path: '/ums/*/createOTP', status: 400, body, count: 1 });
+  const page = await stage.open();
+  await reaches(page, 'LoginEmail');
+  await enterEmail(page, email);
+  await reaches(page, 'SignInOtpCode');
+  await shows(page, 'You have reached the maximum number of attempts.');
+  expect(await page.getByText(`We have sent a sign-in code to ${email}`).count()).toBe(0);
+  await press(page, 'Resend Code');
+  await shows(page, `We have sent a sign-in code to ${email}`);
+  await typeCode(page, await lastCode(email));
+  await press(page, 'SIGN IN');
+  await reaches(page, 'ProfileSelection');
+});
+
 it('tells a viewer who has asked for too many codes, and sends one again later', async () => {
   const email = 'ana@example.com';
   await stage.control('settings', { config: { resendOTPTimeout: 1 } });
@@ -155,8 +173,14 @@ it.each<keyof typeof SIZES>(['phone', 'tablet'])('makes room on a full account o
   await shows(page, 'Signed In Devices (5/5)');
   expect(await count('/ums/wexa/getAccountDevices')).toBe(0);
 
+  const chooseLaptop = () => page.getByRole('button', { name: 'Sign Out: Laptop' }).click();
+  await chooseLaptop();
+  await press(page, 'CANCEL');
+  expect(await page.getByText('Sign out on ?').count()).toBe(0);
+  await page.getByText('Sign out on Laptop?').waitFor({ state: 'hidden' });
+
   const removeLaptop = async () => {
-    await page.getByRole('button', { name: 'Sign Out: Laptop' }).click();
+    await chooseLaptop();
     await shows(page, 'Sign out on Laptop?');
     await press(page, 'Sign Out');
   };
