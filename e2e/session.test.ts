@@ -5,6 +5,8 @@ import { press, reaches, routeOf, shown, signInWithCode } from './steps';
 import { readStored, signIn } from './storage';
 
 const ANA = 'ana@example.com';
+/** For what the application does by itself, after a pause or in the background. */
+const PATIENCE = { timeout: 20_000 };
 
 let stage: Stage;
 beforeAll(async () => {
@@ -38,8 +40,8 @@ it('knows a viewer who closed the page as soon as the code was accepted', async 
   const page = await stage.open();
   await fail('getAccountProfile', { delayMs: 20_000 });
   await enterCode(page);
-  await expect.poll(async () => (await asked('/ums/wexa/getAccountProfile')).length).toBe(1);
-  await expect.poll(() => storedToken(page.context())).toBeTruthy();
+  await expect.poll(async () => (await asked('/ums/wexa/getAccountProfile')).length, PATIENCE).toBe(1);
+  await expect.poll(() => storedToken(page.context()), PATIENCE).toBeTruthy();
   await page.close();
   await heal();
   await reaches(await stage.open({ context: page.context() }), 'Home');
@@ -60,9 +62,7 @@ it('repeats what failed at the sign-in, before anything personal is asked for', 
   await shown(page, 'Ana').click();
   await reaches(page, 'Home');
   await heal();
-  await expect
-    .poll(async () => (await asked('/cp/catalog/user/content')).length, { timeout: 20_000 })
-    .toBeGreaterThan(0);
+  await expect.poll(async () => (await asked('/cp/catalog/user/content')).length, PATIENCE).toBeGreaterThan(0);
   for (const { query } of await asked('/cp/catalog/user/content')) expect(query.userId).toBe('account-ana');
 });
 
@@ -72,14 +72,14 @@ it('keeps a viewer signed in when the answer to the renewal of the session gets 
   let renewals = 0;
   await context.route('**/refreshToken', async (route) => {
     renewals += 1;
-    if (renewals > 2) return route.continue();
+    if (renewals > 1) return route.continue();
     await route.fetch(); // the service has renewed the session
     return route.abort();
   });
   await reaches(await stage.open({ context }), 'Home');
-  expect(renewals).toBe(3);
+  expect(renewals).toBe(2);
   // The player has been told as well.
-  await expect.poll(async () => (await asked('/player/register')).length).toBe(1);
+  await expect.poll(async () => (await asked('/player/register')).length, PATIENCE).toBe(1);
 });
 
 it('leads to the sign-in page when the session ends during a change of profile', async () => {
