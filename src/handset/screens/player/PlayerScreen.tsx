@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../../components';
 import { navigationSDK } from '../../../navigation';
 import { viewNumber } from '../../../platform/native';
-import { HandsetPlayer, QueueTypes } from '../../../player';
+import { HandsetPlayer, QueueTypes, usePlayerStore } from '../../../player';
 import { useAppSelector } from '../../../store';
 import { ResourceType } from '../../../types';
 import { LoadingSpinner } from '../../components/LoadingSpinner';
@@ -11,6 +11,7 @@ import type { ScreenProps } from '../../navigator/screens';
 import { PlaybackErrorHandler } from './errors/PlaybackErrorHandler';
 import { PlayerWifiErrorHandler } from './errors/PlayerWifiErrorHandler';
 import { PlayerControls } from './PlayerControls';
+import { getPlaybackSource, getSeekSettings } from './seek-settings';
 import { useMobileDataPermission } from './use-mobile-data-permission';
 
 const { NewsClip, WebEpisode, TVEpisode, TVSeries, WebSeries } = ResourceType;
@@ -33,6 +34,8 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
   const { resource, resourceId, resourceType, action } = route.params ?? {};
   const { isAllowed, allow } = useMobileDataPermission();
   const postPlayThreshold = useAppSelector((state) => state.appConfig.configs?.upNextPercentageThreshold);
+  const playing = usePlayerStore((state) => state.resource);
+  const playbackSource = getPlaybackSource(route.params);
   const container = useRef<View>(null);
   const [containerId, setContainerId] = useState<number>();
 
@@ -49,6 +52,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
           resourceType={resourceType}
           isMuted={false}
           shouldForceRestart={action === 'play-again'}
+          {...getSeekSettings(playing, playbackSource)}
           LoaderComponent={PlayerLoader}
           enableAutoPipSwitch
           disablePIP={false}
@@ -58,7 +62,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
           postPlayThresholdInPercent={Number(postPlayThreshold) || undefined}
         />
       )}
-      {isAllowed && <PlayerControls onBackPress={close} />}
+      {isAllowed && <PlayerControls onBackPress={close} playbackSource={playbackSource} />}
       <PlaybackErrorHandler onBackPress={close} />
     </View>
   );
