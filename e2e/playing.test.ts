@@ -116,3 +116,38 @@ it('says that the account watches too much, and plays once another device has st
   expectPlace(await moving(), 20, 23);
   expect(await streams()).toEqual([EPISODE.id]);
 });
+
+/** Waits for a text of the player's controls, which leave by themselves. */
+async function shownByControls(text: string) {
+  const isShown = async () => {
+    if (await shown(page, text).count()) return true;
+    await page.mouse.click(206, 650);
+    return false;
+  };
+  // one tap at a time: two are a jump
+  await expect.poll(isShown, { timeout: 20_000, interval: 1500 }).toBe(true);
+}
+
+it('goes to the start of a live event, and back to its edge', async () => {
+  await openHome();
+  await watch('Gulls v Rovers');
+  expect(await moving()).toBeGreaterThan(60);
+  await shownByControls('Watch From Start');
+  await press(page, 'Watch From Start');
+  await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 60) < 30);
+  await moving();
+  await shownByControls('Go to Live');
+  await press(page, 'Go to Live');
+  await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 60);
+  await moving();
+});
+
+it('names the programme that follows on a channel', async () => {
+  await stage.control('settings', { beatSeconds: 1 });
+  await openHome();
+  await watch('Morning Table');
+  await moving();
+  await shownByControls('Morning Table');
+  await stage.control('settings', { clockOffsetMs: 3_600_000 });
+  await shownByControls('Seven Harbour Lights');
+});
