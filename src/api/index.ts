@@ -94,6 +94,7 @@ export { initialState, reducer } from './paging/storefront-state';
 export type { PaginatedApiResult } from './paging/use-paginated-api';
 export { usePaginatedApi } from './paging/use-paginated-api';
 export { usePaginatedStorefrontApi } from './paging/use-paginated-storefront-api';
+export * from './progress/lookups';
 export { refreshVantelTokens } from './tokens/refresh-tokens';
 export { setUpAuthEvergentApi } from './ums/auth-endpoints';
 export { type DeviceRemoval, setUpDeviceManagementEvergentApi } from './ums/device-management-endpoints';

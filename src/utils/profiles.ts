@@ -7,8 +7,13 @@ import {
   type ProfileRecord,
   SegmentName,
   type SortOrder,
+  UserType,
 } from '../types';
 import { isConvertibleToNumber } from './values';
+
+/** Whether the viewer has signed in. Counts as true where nobody tells. */
+export const hasAccount = (userType: UserType | undefined): boolean =>
+  userType !== UserType.Anonymous && userType !== UserType.NotAuthenticated;
 
 type Profile = Pick<ProfileRecord, 'additionalAttributes'> | null | undefined;
 

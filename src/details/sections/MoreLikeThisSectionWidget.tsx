@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import type { ContainerRecord, ResourceRecord } from '../../api';
 import { type CardStyle, KsList, useTheme, withoutCardProps } from '../../components';
+import { adaptEpisodesList } from '../seasons/adapt-episodes-list';
 import { openSimilar } from './open-similar';
 
 interface Props {
@@ -15,28 +16,12 @@ interface Props {
 
 const CARDS_VISIBLE = 8;
 
-const railOf = (
-  id: string,
-  title: string,
-  cardStyle?: CardStyle,
-  resources: ResourceRecord[] = [],
-): ContainerRecord => ({
-  id,
-  getTitle: () => title,
-  getDescription: () => '',
-  containerIndex: 0,
-  imageAspectRatio: '0-2x3',
-  resources,
-  layout: 'regular',
-  style: 'regular',
-  deviceSpecificRatios: [],
-  contentDecorators: [],
-  hasSeeAll: false,
-  clickAction: '',
-  contentTag: '',
-  isEditable: false,
-  cardStyle: { noOfCardsVisible: CARDS_VISIBLE, ...cardStyle },
-});
+const railOf = (id: string, title: string, cardStyle?: CardStyle, resources: ResourceRecord[] = []): ContainerRecord =>
+  adaptEpisodesList(
+    resources,
+    { noOfCardsVisible: CARDS_VISIBLE, ...cardStyle },
+    { id, getTitle: () => title, imageAspectRatio: '0-2x3', layout: 'regular' },
+  );
 
 /** Similar titles, and popular shows below them. */
 export function MoreLikeThisSectionWidget(props: Props) {

@@ -1,14 +1,7 @@
-import type { ResourceRecord } from '../../api';
+import { fetchBookmark, fetchSeriesBookmarks, fetchSmartWatch, type ResourceRecord } from '../../api';
 import { getSeriesResourceId, isEpisode, isSeriesType } from '../../utils';
 import { PlayerSDKInstance } from '../player-sdk';
-import {
-  type Answer,
-  fetchBookmark,
-  fetchEpisode,
-  fetchResource,
-  fetchSeriesBookmarks,
-  fetchSmartWatch,
-} from './lookups';
+import { type Answer, fetchEpisode, fetchResource } from './lookups';
 import { BookmarkFetchSource, type Enrichment, UseEnrichResourceWithBookmarkError as Failure } from './types';
 
 export interface Viewer {

@@ -207,5 +207,5 @@ it('lets only the latest lookup say what to play', async () => {
 
   rerender(series);
   await act(() => vi.advanceTimersByTimeAsync(0));
-  expect(result.current).toMatchObject({ enrichedResource: undefined, errors: ['SmartWatchFetchFailed'] });
+  expect(result.current).toMatchObject({ enrichedResource: undefined, errors: ['SmartWatchNotFound'] });
 });

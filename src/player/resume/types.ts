@@ -1,11 +1,6 @@
 import type { ResourceRecord } from '../../api';
 
-/** Who names the episode that a series goes on with. */
-export const BookmarkFetchSource = Object.freeze({
-  SmartWatch: 'SmartWatch',
-  BookmarkAPI: 'BookmarkAPI',
-} as const);
-export type BookmarkFetchSource = (typeof BookmarkFetchSource)[keyof typeof BookmarkFetchSource];
+export { BookmarkFetchSource } from '../../api';
 
 /** Why there is no resume position, or nothing to play at all. */
 export const UseEnrichResourceWithBookmarkError = Object.freeze({

@@ -2,7 +2,8 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import type { ResourceRecord } from '../../api';
 import { useLatest } from '../../components';
-import { UserType } from '../../types';
+import type { UserType } from '../../types';
+import { hasAccount } from '../../utils';
 import { enrichResource, enrichResourceById } from './enrich-resource';
 import { EnrichmentRuns } from './enrichment-runs';
 import { BookmarkFetchSource } from './types';
@@ -24,8 +25,6 @@ export interface RefreshOptions {
   resource?: ResourceRecord;
 }
 
-const WITHOUT_ACCOUNT: readonly (UserType | undefined)[] = [UserType.Anonymous, UserType.NotAuthenticated];
-
 /** Finds out where a record goes on, and for a series with which episode. */
 export function useEnrichResourceWithBookmark({
   resource,
@@ -37,7 +36,7 @@ export function useEnrichResourceWithBookmark({
 }: EnrichmentOptions) {
   const id = resource?.id || resourceId;
   const contentType = resource?.contentType || resourceType;
-  const isSignedIn = !WITHOUT_ACCOUNT.includes(userType);
+  const isSignedIn = hasAccount(userType);
   const viewer = useMemo(() => ({ isSignedIn, bookmarkFetchSource }), [isSignedIn, bookmarkFetchSource]);
 
   const [runs] = useState(() => new EnrichmentRuns());

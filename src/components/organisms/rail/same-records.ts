@@ -1,8 +1,8 @@
 import type { ResourceRecord } from '../../../api';
 import type { RailContainer } from './types';
 
-/** Some lists add to their records what the viewer may do and has done. */
-type ListedRecord = ResourceRecord & { isEntitled?: boolean; isFullyWatched?: boolean };
+/** Some lists add to their records what the viewer may do. */
+type ListedRecord = ResourceRecord & { isEntitled?: boolean };
 
 const isSameRecord = (one: ListedRecord, other: ListedRecord) =>
   one === other ||

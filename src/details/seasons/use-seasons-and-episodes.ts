@@ -1,0 +1,211 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import {
+  APISDKInstance,
+  type Bookmark,
+  fetchSeriesBookmarks,
+  isMissing,
+  type ResourceRecord,
+  type SeriesMetadata,
+  useGetAllEpisodes,
+  useLoad,
+} from '../../api';
+import { useLatest } from '../../components';
+import { store } from '../../store';
+import type { EpisodeSortBy, SortOrder } from '../../types';
+import { getSeriesResourceId, isEpisode, isSeries } from '../../utils';
+import { setSeasonList, useDetailsStore } from '../details-store';
+import { getEpisodeSubContentType, getSeriesSubContentType, getSeriesType } from './series-words';
+
+export const UseSeasonsAndEpisodesError = Object.freeze({
+  ResourceIdOrTypeMissing: 'ResourceIdOrTypeMissing',
+  SeriesIdNotFound: 'SeriesIdNotFound',
+  SeriesMetadataFetchFailed: 'SeriesMetadataFetchFailed',
+  FetchEpisodesListNotFound: 'FetchEpisodesListNotFound',
+} as const);
+export type UseSeasonsAndEpisodesError = (typeof UseSeasonsAndEpisodesError)[keyof typeof UseSeasonsAndEpisodesError];
+
+export interface SeasonsAndEpisodesOptions {
+  /** A series or an episode of one. */
+  resource?: ResourceRecord;
+  pageSize?: number;
+  pageNumber?: number;
+  sortBy?: EpisodeSortBy;
+  sortOrder?: SortOrder;
+  seasonsOrder?: SortOrder;
+  /** Loads the seasons, and the episodes of the season where the viewer is. */
+  shouldMakeInitialApiCall?: boolean;
+  bookmarkIncludeWatchHistory?: boolean;
+}
+
+interface SeasonsRequest {
+  seriesId: string;
+  contentType: string;
+  subContentType: string;
+  sortOrder?: SortOrder;
+}
+
+function fetchSeasons(request: SeasonsRequest): Promise<SeriesMetadata[]> {
+  const { getSeasons } = APISDKInstance.dataStoreApi.endpoints;
+  return store.dispatch(getSeasons.initiate(request)).unwrap();
+}
+
+async function fetchBookmarks({ id, withHistory }: { id: string; withHistory: boolean }) {
+  const { value, error } = await fetchSeriesBookmarks(id, withHistory);
+  if (error) throw error;
+  return value;
+}
+
+function addProgress(episode: ResourceRecord, bookmarks: Bookmark[] = []): ResourceRecord {
+  const bookmark = bookmarks.find(({ episodeId }) => episodeId === episode.id);
+  const offset = bookmark?.offset ?? undefined;
+  return { ...episode, progressOffset: offset ?? 0, isFullyWatched: !!bookmark && offset === undefined };
+}
+
+/** Everything that has been true since the page was opened. */
+function useCollected<Name extends string>(now: Partial<Record<Name, boolean>>): Name[] {
+  const [known, setKnown] = useState<Name[]>([]);
+  const added = (Object.keys(now) as Name[]).filter((name) => now[name] && !known.includes(name));
+  if (added.length > 0) setKnown([...known, ...added]);
+  return known;
+}
+
+interface Selection {
+  seriesId?: string;
+  id: string;
+  /** The list after whose arrival a season was chosen. */
+  from?: SeriesMetadata[];
+}
+
+/** The season where the viewer is, else the one that they look at, else the first. */
+function chooseSeason(seasons: SeriesMetadata[], resource?: ResourceRecord, selectedId?: string): SeriesMetadata {
+  const wanted =
+    resource?.seriesInfo?.seasonNumber ||
+    resource?.programInfo?.seasonNumber ||
+    useDetailsStore.getState().defaultSeasonNumber.get(getSeriesResourceId(resource) ?? '');
+  return (
+    seasons.find(({ seasonNumber }) => wanted && seasonNumber === wanted) ??
+    seasons.find(({ id }) => id === selectedId) ??
+    seasons[0]
+  );
+}
+
+/** The seasons of a series, and the episodes of the season that is chosen, with what the viewer has seen of them. */
+export function useSeasonsAndEpisodes({
+  resource,
+  pageSize = 100,
+  pageNumber = 1,
+  sortBy,
+  sortOrder,
+  seasonsOrder,
+  shouldMakeInitialApiCall = false,
+  bookmarkIncludeWatchHistory: withHistory = false,
+}: SeasonsAndEpisodesOptions) {
+  const seriesId = getSeriesResourceId(resource);
+  const contentType = getSeriesType(resource?.contentType);
+  const hasEpisodes = isSeries(resource) || isEpisode(resource);
+
+  const seasons = useLoad(
+    fetchSeasons,
+    shouldMakeInitialApiCall && seriesId && contentType
+      ? {
+          seriesId,
+          contentType,
+          subContentType: getSeriesSubContentType(resource?.contentType) ?? '',
+          sortOrder: seasonsOrder,
+        }
+      : undefined,
+  );
+  const seasonList = seasons.args?.seriesId === seriesId && seasons.data?.length ? seasons.data : undefined;
+
+  const [isBookmarkWanted, setIsBookmarkWanted] = useState(false);
+  const bookmarks = useLoad(
+    fetchBookmarks,
+    (shouldMakeInitialApiCall || isBookmarkWanted) && seriesId ? { id: seriesId, withHistory } : undefined,
+  );
+
+  const list = useGetAllEpisodes({
+    pageNumber,
+    pageSize,
+    seriesId: seriesId ?? '',
+    contentType: contentType ?? '',
+    subContentType: getEpisodeSubContentType(contentType) ?? '',
+    sortBy,
+    sortOrder,
+    shouldMakeApiCall: false,
+    context: 'useSeasonsAndEpisodes',
+  });
+
+  const [selection, setSelection] = useState<Selection>();
+  const selectedSeasonId = selection?.seriesId === seriesId ? selection?.id : undefined;
+  if (seriesId && seasonList && selection?.from !== seasonList) {
+    const season = chooseSeason(seasonList, resource, selectedSeasonId);
+    setSelection({ seriesId, id: season.id, from: seasonList });
+  }
+
+  const { doRequest, clear } = list;
+  const [hasFailed, setHasFailed] = useState(false);
+  const requestEpisodes = useCallback(
+    (seasonId: string) => {
+      // Otherwise the episodes of another season would stand under this one's name.
+      clear();
+      return doRequest({ seasonId });
+    },
+    [clear, doRequest],
+  );
+  const fetchEpisodes = useCallback(
+    async (id: string) => {
+      setSelection((current) => ({ ...current, seriesId, id }));
+      await requestEpisodes(id).catch(() => setHasFailed(true));
+    },
+    [seriesId, requestEpisodes],
+  );
+  const latestSeasonId = useLatest(selectedSeasonId);
+  useEffect(() => {
+    if (!seriesId || !seasonList) return;
+    setSeasonList(seriesId, seasonList);
+    if (hasEpisodes && latestSeasonId.current) requestEpisodes(latestSeasonId.current).catch(() => setHasFailed(true));
+  }, [seriesId, seasonList, hasEpisodes, latestSeasonId, requestEpisodes]);
+
+  const errors = useCollected<UseSeasonsAndEpisodesError>({
+    SeriesIdNotFound: shouldMakeInitialApiCall && !seriesId,
+    SeriesMetadataFetchFailed: !!seasons.error || seasons.isMissing || seasons.data?.length === 0,
+    FetchEpisodesListNotFound: hasFailed,
+  });
+
+  const episodes = useMemo(
+    () => (selectedSeasonId ? (list.data ?? []).map((episode) => addProgress(episode, bookmarks.data)) : []),
+    [selectedSeasonId, list.data, bookmarks.data],
+  );
+
+  const { loadMore, hasMore, loading } = list;
+  const loadMoreEpisodes = useCallback(async () => {
+    if (hasMore && !loading) await loadMore();
+  }, [loadMore, hasMore, loading]);
+
+  const { reload: reloadBookmarks } = bookmarks;
+  const refreshSeriesBookmark = useCallback(
+    async (delayMs = 0) => {
+      if (!seriesId || !hasEpisodes) return;
+      if (delayMs > 0) await new Promise((resolve) => setTimeout(resolve, delayMs));
+      setIsBookmarkWanted(true);
+      reloadBookmarks();
+    },
+    [seriesId, hasEpisodes, reloadBookmarks, setIsBookmarkWanted],
+  );
+
+  const areEpisodesAwaited = hasEpisodes && !!selectedSeasonId && !list.data && !isMissing(list.error);
+  return {
+    fetchEpisodes,
+    episodes,
+    selectedSeasonId,
+    selectedSeason: seasonList?.find(({ id }) => id === selectedSeasonId),
+    seasonList,
+    /** Something of what is shown hasn't come yet, be it that it will be asked for again. */
+    isLoading: seasons.isLoading || loading || areEpisodesAwaited,
+    isError: errors.length > 0,
+    errors,
+    hasMore,
+    loadMoreEpisodes,
+    refreshSeriesBookmark,
+  };
+}
