@@ -1,4 +1,6 @@
 // The records that this room makes
+
+export { isMissing, useAskAgain, useLoad } from '../store';
 export type {
   AdaptedResource,
   CaptionMetadataAdapter,
@@ -64,8 +66,6 @@ export { setUpSearchApi } from './endpoints/search-endpoints';
 export { setUpSmartWatchApi } from './endpoints/smart-watch-endpoints';
 export { setUpStorefrontApi } from './endpoints/storefront-endpoints';
 export { setUpUserCohortEndpoint } from './endpoints/user-cohort-endpoints';
-export { type FailedLoad, isMissing, useAskAgain } from './loading/use-ask-again';
-export { type Load, useLoad } from './loading/use-load';
 export { getResourceCaptionMetadata, getResourceRatingMetadata } from './model/caption';
 export type { CatalogResponse, StorefrontCatalog } from './model/catalog';
 export { adaptCatalogResponse } from './model/catalog';
@@ -88,7 +88,6 @@ export type { SeriesMetadata } from './model/season';
 export { isSeeAllEnabled, prepareSeeAllResource, SEE_ALL_ID } from './model/see-all';
 export type { SystemMessageRecord, VersionCondition } from './model/system-message';
 export * from './paging/paged-content';
-export { useSameContents } from './paging/same-contents';
 export type { PaginatedStorefrontState } from './paging/storefront-state';
 export { initialState, reducer } from './paging/storefront-state';
 export type { PaginatedApiResult } from './paging/use-paginated-api';

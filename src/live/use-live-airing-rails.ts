@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { APISDKInstance, type ContainerRecord, type ResourceRecord } from '../api';
 import { useFocusEffect } from '../navigation';
+import { useAskAgain } from '../store';
 import {
   awaitNextEnd,
   getLiveAiringRails,
@@ -32,20 +33,23 @@ export function useGetLiveAiringRails({ data, defaultContainer }: LiveAiringInpu
     setShown((now) => ({ ...now, resources: mergeLiveAiringResourcesByChannelId(now.resources, reply.data) }));
   }, [trigger]);
 
-  const latest = useRef(resources);
+  const latest = useRef({ resources, isError });
   useEffect(() => {
-    latest.current = resources;
-  }, [resources]);
+    latest.current = { resources, isError };
+  }, [resources, isError]);
 
   const [isFocused, setIsFocused] = useState(false);
   useFocusEffect(
     useCallback(() => {
       setIsFocused(true);
-      if (hasAnyProgramEnded(latest.current)) refresh();
+      // what has failed is asked for on return in any case
+      if (hasAnyProgramEnded(latest.current.resources) && !latest.current.isError) refresh();
       return () => setIsFocused(false);
     }, [refresh]),
   );
   useEffect(() => (isFocused ? awaitNextEnd(resources, refresh) : undefined), [isFocused, resources, refresh]);
+
+  useAskAgain({ error: isError, isLoading, askAgain: refresh });
 
   return useMemo(
     () => ({ ...getLiveAiringRails({ data: resources, defaultContainer }), isLoading, isError }),

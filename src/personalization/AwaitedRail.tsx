@@ -25,7 +25,7 @@ const useStyles = themedStyles(({ colors, radius }) => ({
 function useIsAwaited(): boolean {
   const isAwaited = useAppSelector(({ user, personalization }) => {
     const profileId = user.selectedProfile?.contactID;
-    return !!profileId && !personalization.isError && !personalization.data[profileId];
+    return !!profileId && !personalization.data[profileId];
   });
   const [isOverdue, setIsOverdue] = useState(false);
   useEffect(() => {

@@ -164,6 +164,10 @@ it('keeps what it has when the service fails, and says so', async () => {
   await wait(300);
   expect(storedIds('ana')).toEqual(['ferry']);
   expect(store.getState().personalization).toMatchObject({ isError: true, isLoading: false });
+
+  answer = () => ({ body: { header: { code: 0 }, data: [film('hedgehog')] } });
+  await wait(2000);
+  expect(storedIds('ana')).toEqual(['hedgehog']);
 });
 
 it('leaves fresh rails alone in timer mode, unless the page wants them anyway', async () => {

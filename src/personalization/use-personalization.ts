@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { APISDKInstance, useSameContents } from '../api';
+import { APISDKInstance } from '../api';
 import { useFocusEffect } from '../navigation';
 import {
   loadPersonalizationRecord,
@@ -8,7 +8,9 @@ import {
   store,
   useAppDispatch,
   useAppSelector,
+  useAskAgain,
 } from '../store';
+import { useSameContents } from '../utils';
 import { usePersonalizationStore } from './personalization-store';
 import type { PersonalizationApiConfig } from './types';
 
@@ -84,6 +86,8 @@ export function usePersonalization({
       };
     }, [hasToken, profileId, userId, fetchPersonalization, fetchPersonalizationDelay]),
   );
+
+  useAskAgain({ error: isError, isLoading, askAgain: fetchPersonalization });
 
   return { isLoading };
 }

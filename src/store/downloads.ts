@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import * as z from 'zod/mini';
 import type { DynamicTagColorsState, ProfileAvatarConfig, ProfileAvatarsState, TagColorMap } from '../types';
-import { useAppDispatch, useAppSelector } from './hooks';
+import { useAppSelector } from './hooks';
+import { useLoad } from './loading/use-load';
 import { updateDynamicTagColors } from './slices/dynamic-tag-colors';
 import { updateProfileAvatars } from './slices/profile-avatars';
 import { store } from './store';
@@ -18,12 +19,13 @@ const avatars: z.ZodMiniType<ProfileAvatarConfig> = z.object({
 /** Pictures that the application brings along: none so far. */
 const BUILT_IN_AVATARS: ProfileAvatarConfig = { icons: [] };
 
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 const download = async <Value>(address: string, schema: z.ZodMiniType<Value>): Promise<Value> => {
   const response = await fetch(address);
-  if (!response.ok) throw new Error(`The download answered ${response.status}`);
+  const { ok, status } = response;
+  if (!ok) throw Object.assign(new Error(`The download answered ${status}`), { status });
   return schema.parse(await response.json());
 };
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 const useConfiguredAddress = (key: string) =>
   useAppSelector((state) => {
@@ -31,42 +33,51 @@ const useConfiguredAddress = (key: string) =>
     return typeof address === 'string' && address ? address : undefined;
   });
 
+const recordTagColors = (change: Partial<DynamicTagColorsState>) => store.dispatch(updateDynamicTagColors(change));
+const recordAvatars = (change: Partial<ProfileAvatarsState>) => store.dispatch(updateProfileAvatars(change));
+
+async function fetchTagColors(address: string): Promise<true> {
+  recordTagColors({ loading: true, error: undefined });
+  try {
+    recordTagColors({ loading: false, dynamicTagColors: await download(address, tagColors) });
+  } catch (error) {
+    recordTagColors({ loading: false, error: messageOf(error) });
+    throw error;
+  }
+  return true;
+}
+
+async function fetchAvatars(address: string): Promise<true> {
+  recordAvatars({ loading: true, error: undefined });
+  try {
+    recordAvatars({ loading: false, config: await download(address, avatars) });
+  } catch (error) {
+    recordAvatars({ loading: false, config: BUILT_IN_AVATARS, error: messageOf(error) });
+    throw error;
+  }
+  return true;
+}
+
 /** Fetches the badge colours of content tags, once. */
 export const useAppTagColors = (): DynamicTagColorsState => {
-  const dispatch = useAppDispatch();
+  const state = useAppSelector(({ dynamicTagColors }) => dynamicTagColors);
   const address = useConfiguredAddress('contentTagColorsConfigUrl');
+  const isHeld = !!state.dynamicTagColors;
   useEffect(() => {
-    const { dynamicTagColors, loading } = store.getState().dynamicTagColors;
-    if (dynamicTagColors || loading) return;
-    if (!address) {
-      dispatch(updateDynamicTagColors({ error: 'No address for the tag colours is configured' }));
-      return;
-    }
-    dispatch(updateDynamicTagColors({ loading: true, error: undefined }));
-    download(address, tagColors).then(
-      (colors) => dispatch(updateDynamicTagColors({ dynamicTagColors: colors, loading: false })),
-      (error) => dispatch(updateDynamicTagColors({ loading: false, error: messageOf(error) })),
-    );
-  }, [address, dispatch]);
-  return useAppSelector((state) => state.dynamicTagColors);
+    if (!address && !isHeld) recordTagColors({ error: 'No address for the tag colours is configured' });
+  }, [address, isHeld]);
+  useLoad(fetchTagColors, isHeld ? undefined : address);
+  return state;
 };
 
 /** Fetches the pictures that profiles can choose from, once. Without them the built-in ones serve. */
 export const useFetchProfileAvatars = (): ProfileAvatarsState => {
-  const dispatch = useAppDispatch();
+  const state = useAppSelector(({ profileAvatars }) => profileAvatars);
   const address = useConfiguredAddress('profileAvatarConfigUrl');
+  const isHeld = !!state.config && state.config !== BUILT_IN_AVATARS;
   useEffect(() => {
-    const { config, loading } = store.getState().profileAvatars;
-    if ((config && config !== BUILT_IN_AVATARS) || loading) return;
-    if (!address) {
-      dispatch(updateProfileAvatars({ config: BUILT_IN_AVATARS }));
-      return;
-    }
-    dispatch(updateProfileAvatars({ loading: true, error: undefined }));
-    download(address, avatars).then(
-      (config) => dispatch(updateProfileAvatars({ config, loading: false })),
-      (error) => dispatch(updateProfileAvatars({ config: BUILT_IN_AVATARS, loading: false, error: messageOf(error) })),
-    );
-  }, [address, dispatch]);
-  return useAppSelector((state) => state.profileAvatars);
+    if (!address && !isHeld) recordAvatars({ config: BUILT_IN_AVATARS });
+  }, [address, isHeld]);
+  useLoad(fetchAvatars, isHeld ? undefined : address);
+  return state;
 };

@@ -1,6 +1,8 @@
 export * from './content-hooks';
 export * from './downloads';
 export * from './hooks';
+export { type FailedLoad, isMissing, useAskAgain } from './loading/use-ask-again';
+export { type Load, useLoad } from './loading/use-load';
 export * from './PersistenceGate';
 export { type Persistence, StoreInitializer, startPersistence } from './persistence';
 export * from './readers';

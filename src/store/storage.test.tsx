@@ -70,6 +70,19 @@ describe('downloads', () => {
     expect(badge.result.current?.style.backgroundColor).toBe('red');
   });
 
+  it('goes on when a service that was out of reach is back', async () => {
+    vi.useFakeTimers();
+    answer.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    answer.mockImplementation(async () => Response.json({ icons: [{ id: '1', src: 'one.png' }] }));
+    configure({ profileAvatarConfigUrl: 'http://avatars' });
+    const { result } = renderHook(useFetchProfileAvatars, { wrapper });
+    await act(() => vi.advanceTimersByTimeAsync(1000));
+    expect(result.current).toMatchObject({ config: { icons: [] }, loading: false, error: expect.any(String) });
+    await act(() => vi.advanceTimersByTimeAsync(2000));
+    expect(result.current).toMatchObject({ config: { icons: [{ id: '1' }] }, loading: false, error: undefined });
+    vi.useRealTimers();
+  });
+
   it.each([
     ['a refusal', new Response('', { status: 500 })],
     ['another shape', Response.json({ new: 'red', icons: [{ src: 1 }] })],

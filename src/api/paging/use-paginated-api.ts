@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useAskAgain } from '../../store';
+import { useSameContents } from '../../utils';
 import type { ExtraParams, PageArguments } from '../endpoints/resource-list-reply';
-import { useAskAgain } from '../loading/use-ask-again';
 import { hasSameItems, type ListReply, PagedList, type PagedListState } from './paged-list';
-import { useSameContents } from './same-contents';
 
 export interface PaginatedApiResult<Reply extends ListReply, Args extends PageArguments>
   extends PagedListState<Reply>,

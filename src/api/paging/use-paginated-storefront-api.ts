@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useLayoutEffect, useReducer, useRef } from 'react';
 import { device } from '../../platform/device';
+import { useAskAgain } from '../../store';
 import type { ContainerRecord, GetCardStyle } from '../../types';
 import { APISDKInstance } from '../client/api-sdk';
 import type { PageArguments } from '../endpoints/resource-list-reply';
-import { useAskAgain } from '../loading/use-ask-again';
 import type { CatalogResponse } from '../model/catalog';
 import { ActionType, initialState, type PaginatedStorefrontState, reducer } from './storefront-state';
 

@@ -7,9 +7,9 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { type ContainerRecord, useSameContents } from '../../api';
+import type { ContainerRecord } from '../../api';
 import { type KsListProps, useLatest, useTheme } from '../../components';
-import { useDimensionsStore } from '../../utils';
+import { useDimensionsStore, useSameContents } from '../../utils';
 import { useContainersRefresh } from '../refresh/use-containers-refresh';
 import { CatalogRow } from './CatalogRow';
 import type { BannerMotion, CatalogProps, RowLayout } from './types';

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
-import { type GetCardStyle, isMissing, SEE_ALL_ID, useGetCollectionResources, useGetSeeAllResources } from '../../api';
+import { type GetCardStyle, SEE_ALL_ID, useGetCollectionResources, useGetSeeAllResources } from '../../api';
+import { isMissing } from '../../store';
 
 export const UseGetResourcesResponseType = Object.freeze({
   Containers: 'containers',

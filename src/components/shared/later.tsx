@@ -1,5 +1,5 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
-import { useAskAgain } from '../../api';
+import { useAskAgain } from '../../store';
 
 type LaterComponent<Props> = ComponentType<Props> & {
   /** Fetches the code ahead of the first drawing. */

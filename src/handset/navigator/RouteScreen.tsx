@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useLoad } from '../../api';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
 import type { RouteName } from '../../navigation';
+import { useLoad } from '../../store';
 import { NotAvailableScreen } from '../screens/not-available/NotAvailableScreen';
 import { ErrorDisplayTemplate } from '../screens/system/ErrorDisplayTemplate';
 import { openScreen, type ScreenProps } from './screens';

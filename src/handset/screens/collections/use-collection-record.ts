@@ -1,6 +1,6 @@
-import { APISDKInstance, useLoad } from '../../../api';
+import { APISDKInstance } from '../../../api';
 import { AppInitSDKInstance } from '../../../app-init';
-import { store } from '../../../store';
+import { store, useLoad } from '../../../store';
 import type { ResourceRecord } from '../../../types';
 import { CollectionDeepLinkType } from './deep-link-type';
 

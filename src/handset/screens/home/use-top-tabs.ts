@@ -1,10 +1,9 @@
 import { useLayoutEffect, useMemo } from 'react';
 import { KsAnalyticsInstance } from '../../../analytics';
-import { useAskAgain } from '../../../api';
 import { homeStore } from '../../../browse';
 import { appController } from '../../../controller';
 import { segmentAnalyticsHelper } from '../../../overrides';
-import { store, useAppSelector } from '../../../store';
+import { store, useAppSelector, useLoad } from '../../../store';
 import { DefaultStorefrontBottomUrlName } from './tab-routes';
 
 const ELSEWHERE: readonly string[] = Object.values(DefaultStorefrontBottomUrlName);
@@ -14,13 +13,17 @@ const describeStorefront = (tabID: string, tabName: string) => {
   return KsAnalyticsInstance.updateGroupAttributes('storefront', { storefrontID, storefrontName, tabID, tabName });
 };
 
+/** The storefront itself goes into the store. */
+async function fetchStorefront(): Promise<true> {
+  await appController.getCatalogFacade();
+  if (!store.getState().storefrontTabs.storefrontId) throw new Error('There is no storefront');
+  return true;
+}
+
 /** All tabs of the storefront, for a main tab: whichever of them opens first. */
 export function useStorefrontTabs() {
   const tabs = useAppSelector(({ storefrontTabs }) => storefrontTabs.tabs);
-  useAskAgain({
-    error: tabs.length === 0,
-    askAgain: appController.getCatalogFacade,
-  });
+  useLoad(fetchStorefront, tabs.length > 0 ? undefined : 'storefront');
   useLayoutEffect(() => homeStore.getState().setTopTabs(tabs), [tabs]);
   return tabs;
 }

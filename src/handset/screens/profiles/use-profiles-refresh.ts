@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
-import { useLoad } from '../../../api';
 import { ProfileSDKInstance } from '../../../profile';
-import { useAppSelector } from '../../../store';
+import { useAppSelector, useLoad } from '../../../store';
 
 /** The profiles themselves go into the store. */
 async function fetchProfiles(): Promise<true> {

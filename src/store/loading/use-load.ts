@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { useSameContents } from '../paging/same-contents';
-import { SingleLoad } from './single-load';
+import { useSameContents } from '../../utils';
+import { type LoadFunction, SingleLoad } from './single-load';
 import { useAskAgain } from './use-ask-again';
 
 export interface Load<Data, Args> {
@@ -26,10 +26,7 @@ export interface Load<Data, Args> {
  *     if (film.isLoading) return <Placeholder />;
  *     if (film.isMissing) return <NoContentFound />;
  */
-export function useLoad<Data, Args>(
-  load: (args: Args) => Promise<Data | null | undefined>,
-  args: Args | undefined,
-): Load<Data, Args> {
+export function useLoad<Data, Args>(load: LoadFunction<Data, Args>, args: Args | undefined): Load<Data, Args> {
   const { wanted } = useSameContents({ wanted: args });
   const [single] = useState(() => new SingleLoad<Data, Args>());
   const state = useSyncExternalStore(single.subscribe, single.getState, single.getState);

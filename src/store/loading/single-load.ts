@@ -12,6 +12,9 @@ export interface LoadState<Data, Args> {
   error?: unknown;
 }
 
+/** A load that puts its result elsewhere asks `isWanted` before it does. */
+export type LoadFunction<Data, Args> = (args: Args, isWanted: () => boolean) => Promise<Data | null | undefined>;
+
 /** What one promise brings. The newest request wins: what an earlier one still brings is dropped. */
 export class SingleLoad<Data, Args> {
   private state: LoadState<Data, Args> = { isAsking: false };
@@ -25,13 +28,14 @@ export class SingleLoad<Data, Args> {
 
   getState = (): LoadState<Data, Args> => this.state;
 
-  ask(load: (args: Args) => Promise<Data | null | undefined>, args: Args): void {
+  ask(load: LoadFunction<Data, Args>, args: Args): void {
     const request = ++this.newest;
+    const isWanted = () => request === this.newest;
     const end = (change: Partial<LoadState<Data, Args>>) => {
-      if (request === this.newest) this.update({ isAsking: false, error: undefined, ...change });
+      if (isWanted()) this.update({ isAsking: false, error: undefined, ...change });
     };
     this.update({ isAsking: true, asked: args });
-    load(args).then(
+    load(args, isWanted).then(
       (data) => end({ args, data: data ?? undefined }),
       (error) => end(isMissing(error) ? { args, data: undefined } : { error: error ?? true }),
     );

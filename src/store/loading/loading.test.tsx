@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { createScreen } from '../../../test/focused-screen';
-import { store, updateInternetReachable } from '../../store';
+import { updateInternetReachable } from '../slices';
+import { store } from '../store';
 import { useLoad } from './use-load';
 
 beforeEach(() => vi.useFakeTimers());

@@ -15,7 +15,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useLayoutEffect, useRef } from 'react';
 import { AppState } from 'react-native';
-import { isNetworkAvailable, store } from '../../store';
+import { isNetworkAvailable } from '../readers';
+import { store } from '../store';
 
 const PAUSES_MS = [2000, 4000, 8000, 16_000, 30_000];
 
