@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { renderThemed } from '../../../../test/themed';
+import { store, updateInternetReachable } from '../../../store';
 import { KsImage, type KsImageProps } from './KsImage';
 
 /** An image service whose answers come when the test says so. */
@@ -81,4 +82,17 @@ it.each([
 it('survives a width that could not be worked out', () => {
   renderThemed(<KsImage source="data:a" width={Number.NaN} animateResize />);
   screen.getByTestId('ResourceImage');
+});
+
+it('asks again for a picture that was lost with the connection', async () => {
+  const setOnline = (isInternetReachable: boolean) =>
+    act(async () => void store.dispatch(updateInternetReachable({ isInternetReachable })));
+  await setOnline(false);
+  renderThemed(<KsImage source="http://img/d1" showPlaceholder />);
+  await requests[0].answer(503);
+  expect(requests).toHaveLength(1);
+  await setOnline(true);
+  await requests[1].answer(200);
+  arrive();
+  expect(drawn()).toBe('blob:http://img/d1');
 });

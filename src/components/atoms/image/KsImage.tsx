@@ -3,6 +3,7 @@ import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } 
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 import type { ImageLoadEvent, ImagePriority, ImageResizeMode } from '../../../platform/image';
 import { PlainView } from '../../../platform/plain-view';
+import { isNetworkAvailable, useAskAgain } from '../../../store';
 import { useTheme } from '../../theme';
 import { KsImageContent } from './KsImageContent';
 
@@ -52,9 +53,23 @@ interface Request {
   address?: string;
   usedFallback: boolean;
   loaded: boolean;
+  /** It failed while there was no connection. */
+  isLost: boolean;
 }
 
-const requestOf = (source?: string): Request => ({ source, address: source, usedFallback: false, loaded: false });
+const requestOf = (source?: string): Request => ({
+  source,
+  address: source,
+  usedFallback: false,
+  loaded: false,
+  isLost: false,
+});
+
+/** A component of its own: pictures are drawn by the hundred, and few are ever lost. */
+function AskForLost({ askAgain }: { askAgain: () => void }) {
+  useAskAgain({ error: true, askAgain });
+  return null;
+}
 
 /** A network picture with a placeholder colour, a fade-in and one retry with another address. */
 export function KsImage({
@@ -114,13 +129,17 @@ export function KsImage({
     if (!failed.usedFallback && fallback && fallback !== failed.address) {
       setRequest({ ...failed, address: fallback, usedFallback: true });
     } else {
+      if (!isNetworkAvailable()) setRequest({ ...failed, isLost: true });
       latest.current.onError?.();
     }
   }, []);
+  const askAgain = useCallback(() => setRequest((lost) => requestOf(lost.source)), []);
 
   if (!isLoadable(request.address)) return null;
 
-  const content = (
+  const content = request.isLost ? (
+    <AskForLost askAgain={askAgain} />
+  ) : (
     <KsImageContent
       uri={request.address}
       boxStyle={animateResize ? boxStyle : styles.fill}

@@ -62,7 +62,7 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
     if (!success) return;
     void KsAnalyticsInstance.reportEvent('REMOVE_DEVICE');
     if (isFromLoginOtp) navigationSDK.reset([{ name: 'LoginEmail' }]);
-    else await load();
+    else load();
   };
 
   const question = {
