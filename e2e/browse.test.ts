@@ -88,17 +88,18 @@ it('pages a storefront tab to its end, once', async () => {
   expect(pages).toEqual(['1', '2', '3']);
 });
 
-it('asks again for what failed: the storefront at once, one of its tabs when the viewer returns to it', async () => {
+it('asks again for what failed, be it the storefront or one of its tabs, and shows placeholders until then', async () => {
   const landing = '/cp/catalog/storefront/landingscreen';
   await stage.control('fail', { path: landing, status: 500, count: 1 });
+  await stage.control('fail', { path: landing, status: 200, body: {}, count: 1 });
   const page = await visit();
   await text(page, 'Continue Watching').waitFor();
   await stage.control('fail', { path: landing, match: { tid: 'sport' }, status: 500, count: 1 });
   await tab(page, 'Sport').click();
-  await text(page, 'No Content Available').waitFor();
-  await tab(page, 'Films').click();
-  await tab(page, 'Sport').click();
-  await text(page, 'Watch again').waitFor();
+  const isEmpty = text(page, 'No Content Available').waitFor();
+  const isFull = text(page, 'Watch again').waitFor();
+  await Promise.race([isFull, isEmpty.then(() => expect.unreachable('The tab says that it has nothing'))]);
+  isEmpty.catch(() => undefined);
 });
 
 it('opens a main tab by its address', async () => {

@@ -53,8 +53,9 @@ it('keeps a confirmation for three seconds, whatever the viewer does, and leads 
   expect(onwardFlow).toHaveBeenCalledOnce();
 });
 
-function openSelection() {
-  store.dispatch(setProfiles([{ contactID: 'ana', firstName: 'Ana' }]));
+const ana = { contactID: 'ana', firstName: 'Ana' };
+function openSelection(profiles = [ana]) {
+  store.dispatch(setProfiles(profiles));
   const { Screen } = createScreen();
   const props = { route: {}, navigation: { isFocused: () => true } } as ScreenProps<'ProfileSelection'>;
   renderThemed(
@@ -96,4 +97,18 @@ it('leads to what a link wanted to open, and home the next time', async () => {
   fireEvent.click(screen.getByText('Ana'));
   await wait(0);
   expect(reset).toHaveBeenCalledExactlyOnceWith([{ name: 'Home' }]);
+});
+
+it('waits for profiles that could not be had, and offers nothing else until then', async () => {
+  load.mockRejectedValueOnce(new Error('offline')).mockImplementationOnce(async () => {
+    store.dispatch(setProfiles([ana]));
+    return { data: { responseCode: '1' } };
+  });
+  openSelection([]);
+  await wait(1000);
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  expect(screen.queryByText('Add Profile')).toBeNull();
+  await wait(2000);
+  expect(screen.getByText('Ana')).toBeTruthy();
+  expect(screen.getByText('Add Profile')).toBeTruthy();
 });

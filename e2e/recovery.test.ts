@@ -1,0 +1,63 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { raise, type Stage } from './harness';
+import { press, reaches, shown, signInWithCode } from './steps';
+import { signIn } from './storage';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+beforeEach(() => stage.control('reset', {}));
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+const visit = async (path = '/') => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  return stage.open({ context, path });
+};
+
+it.each([
+  ['by-the-sea', '/cp/storefront/list', 'Below the waves'],
+  ['by-the-sea', '/cp/catalog/collection/by-the-sea/containers', 'Below the waves'],
+  ['small-heroes', '/cp/catalog/collection/small-heroes/containers', 'Small Heroes'],
+])('a link to the collection %s opens it as soon as %s can be had', async (name, path, title) => {
+  await stage.control('fail', { path, status: 503, count: 2 });
+  const page = await visit(`/collection/${name}`);
+  await page.getByTestId('back-button').waitFor();
+  await shown(page, title).first().waitFor();
+  await page.getByTestId('ResourceImage').filter({ visible: true }).first().waitFor();
+  expect(await shown(page, 'Content not available').count()).toBe(0);
+});
+
+it('a link to a collection that does not exist says so, and shows the way back', async () => {
+  const page = await visit('/collection/atlantis');
+  await shown(page, 'Content not available').waitFor();
+  await press(page, 'Go Back');
+  await reaches(page, 'Home');
+});
+
+it('a page whose code could not be fetched opens when the connection is back', async () => {
+  const page = await visit();
+  await shown(page, 'Continue Watching').waitFor();
+  await page.context().setOffline(true);
+  await page.getByRole('tab', { name: 'More' }).click();
+  await shown(page, 'Oops, something went wrong!').last().waitFor();
+  await page.context().setOffline(false);
+  await shown(page, 'Sign Out').waitFor();
+});
+
+it('the profiles come when they could not be had at sign-in', async () => {
+  await stage.control('fail', { path: '/ums/*getContact', status: 503, count: 2 });
+  const page = await stage.open();
+  await signInWithCode(stage, page, 'ana@example.com');
+  await press(page, 'Mia');
+  await reaches(page, 'Home');
+});
+
+it('a start goes on when its first request to the platform got no answer', async () => {
+  // a browser repeats a request on its own when an old connection turns out to be closed
+  await stage.control('fail', { path: '/oauth/token', drop: true, count: 4 });
+  const page = await visit();
+  await shown(page, 'Continue Watching').waitFor();
+});
