@@ -99,7 +99,6 @@ it('asks again for what failed, be it the storefront or one of its tabs, and sho
   const isEmpty = text(page, 'No Content Available').waitFor();
   const isFull = text(page, 'Watch again').waitFor();
   await Promise.race([isFull, isEmpty.then(() => expect.unreachable('The tab says that it has nothing'))]);
-  isEmpty.catch(() => undefined);
 });
 
 it('opens a main tab by its address', async () => {
