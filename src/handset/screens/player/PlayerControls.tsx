@@ -40,6 +40,8 @@ export function PlayerControls({ onBackPress, playbackSource }: Props) {
       renderAnimation={() => <SeekAnimationOverlay />}
       {...selectDeviceType({ Small: HANDSET_ZONES }, TABLET_ZONES)}
       rewindForwardInterval={STEP_SECONDS}
+      // Nothing else covers a film that has ended: the ways back and to its beginning stay open.
+      hidePlayerControlsOnEnd={false}
       onDoubleTapCallback={segmentAnalyticsPlayerHelper().onScrubDoubleTap}
     >
       <Brightness />

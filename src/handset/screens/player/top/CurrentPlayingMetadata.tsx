@@ -58,7 +58,7 @@ export function CurrentPlayingMetadata({ style, playbackSource }: Props) {
 
 const Line = ({ text }: { text?: string }) =>
   text ? (
-    <Text textColorToken="highlight4" typographyToken="title.xLarge" numberOfLines={1}>
+    <Text textColorToken="highlight4" typographyToken="title.xLarge" numberOfLines={1} style={{ flexShrink: 1 }}>
       {text}
     </Text>
   ) : null;
@@ -71,6 +71,6 @@ const useStyles = themedStyles(({ selectDeviceType, sizes, spacings }) => ({
     paddingTop: spacings.xs,
     paddingHorizontal: sizes.msm,
   },
-  subtitles: { gap: spacings.xxxs },
+  subtitles: { alignSelf: 'stretch', gap: spacings.xxxs },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacings.xxs },
 }));
