@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { raise, type Stage } from './harness';
-import { press, reaches, shown } from './steps';
+import { card, moving, press, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 /** An episode that only viewers with a pass can watch, and so comes under a key. */
@@ -36,21 +36,10 @@ async function openHome(system = 'android') {
   page = await stage.open({ context, path: `/?system=${system}` });
   await reaches(page, 'Home');
 }
-const card = (title: string) => page.getByRole('link', { name: title, exact: true }).filter({ visible: true }).first();
 const watch = async (title: string) => {
-  await card(title).click();
+  await card(page, title).click();
   await reaches(page, 'Player');
 };
-/** Seconds into the film, as soon as its picture moves. */
-async function moving(): Promise<number> {
-  const film = await page.waitForFunction(() => {
-    const { videoWidth, paused, currentTime } = document.querySelector('video') ?? {};
-    return videoWidth && !paused && currentTime;
-  });
-  const start = Number(await film.jsonValue());
-  await page.waitForFunction((from) => (document.querySelector('video')?.currentTime ?? 0) > from + 0.5, start);
-  return start;
-}
 const expectPlace = (seconds: number, from: number, to: number) => {
   expect(seconds).toBeGreaterThanOrEqual(from);
   expect(seconds).toBeLessThan(to);
@@ -61,7 +50,7 @@ describe.each(['android', 'ios'])('on %s', (system) => {
     await stage.control('settings', { beatSeconds: 1 });
     await openHome(system);
     await watch(EPISODE.title);
-    expectPlace(await moving(), 20, 23);
+    expectPlace(await moving(page), 20, 23);
     expect((await requests('/player/license/key')).length).toBeGreaterThan(0);
     await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 25);
 
@@ -75,7 +64,7 @@ describe.each(['android', 'ios'])('on %s', (system) => {
 
     await page.reload();
     await watch(EPISODE.title);
-    expectPlace(await moving(), 25, 29);
+    expectPlace(await moving(page), 25, 29);
   });
 
   it('says that a licence was refused, and tries again from the same place', async () => {
@@ -85,21 +74,21 @@ describe.each(['android', 'ios'])('on %s', (system) => {
     await shown(page, 'ERROR CODE: 400205').waitFor();
     await stage.control('settings', { licenseTokenSeconds: 600 });
     await press(page, 'Try Again');
-    expectPlace(await moving(), 20, 23);
+    expectPlace(await moving(page), 20, 23);
     expect(await shown(page, 'Try Again').count()).toBe(0);
   });
 });
 
 it('leaves one film after presses on several in quick succession', async () => {
   await openHome();
-  await card(EPISODE.title).waitFor();
+  await card(page, EPISODE.title).waitFor();
   await page.evaluate(
     (titles) => {
       for (const title of titles) document.querySelector<HTMLElement>(`[role=link][aria-label="${title}"]`)?.click();
     },
     ['The Chandler', 'Morning Table', 'One-Room Orchestra', EPISODE.title],
   );
-  expectPlace(await moving(), 20, 23);
+  expectPlace(await moving(page), 20, 23);
   expect(await page.locator('video').count()).toBe(1);
   expect(await streams()).toEqual([EPISODE.id]);
 });
@@ -113,7 +102,7 @@ it('says that the account watches too much, and plays once another device has st
   await shown(page, 'Stream limit reached for this event').waitFor();
   await television.post('concurrency', { streamId: body.streamId, action: 'release' });
   await press(page, 'Try Again');
-  expectPlace(await moving(), 20, 23);
+  expectPlace(await moving(page), 20, 23);
   expect(await streams()).toEqual([EPISODE.id]);
 });
 

@@ -20,3 +20,17 @@ export async function signInWithCode(stage: Stage, page: Page, email: string): P
   await press(page, 'SIGN IN');
   await reaches(page, 'ProfileSelection');
 }
+
+export const card = (page: Page, title: string) =>
+  page.getByRole('link', { name: title, exact: true }).filter({ visible: true }).first();
+
+/** Seconds into the film, as soon as its picture moves. */
+export async function moving(page: Page): Promise<number> {
+  const film = await page.waitForFunction(() => {
+    const { videoWidth, paused, currentTime } = document.querySelector('video') ?? {};
+    return videoWidth && !paused && currentTime;
+  });
+  const start = Number(await film.jsonValue());
+  await page.waitForFunction((from) => (document.querySelector('video')?.currentTime ?? 0) > from + 0.5, start);
+  return start;
+}

@@ -36,6 +36,6 @@ export type * from './types';
 export { setNextItem, updatePlaylist, updatePostPlayDismissed } from './up-next/post-play-store';
 export { usePostPlayHelper } from './up-next/use-post-play-helper';
 export { useUpNext } from './up-next/use-up-next';
-export { PlayerWidgets } from './widget-table';
+export { loadPlayerControls, PlayerWidgets } from './widget-table';
 export { PlayerControlButton } from './widgets/buttons/PlayerControlButton';
 export { RestartMethod } from './widgets/buttons/RestartButton';

@@ -4,9 +4,12 @@ import type * as controls from './widgets';
 
 type Controls = typeof controls;
 
+/** Fetches the code of all controls ahead of their first drawing. */
+export const loadPlayerControls = () => import('./widgets');
+
 const control = <Name extends keyof Controls>(name: Name) => {
   type Props = ComponentProps<Controls[Name]>;
-  return later<Props>(async () => (await import('./widgets'))[name] as ComponentType<Props>);
+  return later<Props>(async () => (await loadPlayerControls())[name] as ComponentType<Props>);
 };
 
 const widgets = {

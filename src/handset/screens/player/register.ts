@@ -1,5 +1,10 @@
+import { loadPlayerControls } from '../../../player';
 import { registerScreens } from '../../navigator/screens';
 
 registerScreens({
-  Player: () => import('./PlayerScreen').then((file) => file.PlayerScreen),
+  // With the controls at hand a viewer gets out of a film that fails for want of a connection, too.
+  Player: async () => {
+    const [{ PlayerScreen }] = await Promise.all([import('./PlayerScreen'), loadPlayerControls()]);
+    return PlayerScreen;
+  },
 });

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { renderThemed } from '../../../../../test/themed';
 import { adaptResource, type ResourceRecord } from '../../../../api';
 import { localizationSlice } from '../../../../localization';
 import { createError, type PlatformError } from '../../../../platform/player';
-import { PlayerSDKInstance, playerStore } from '../../../../player';
+import { loadPlayerControls, PlayerSDKInstance, playerStore } from '../../../../player';
 import { StoreInitializer, store } from '../../../../store';
 import { PlaybackErrorHandler } from './PlaybackErrorHandler';
 
@@ -22,6 +22,7 @@ const draw = (props = {}) =>
 const refusal = (code: number) => createError(0x20106, 'Refused', '', 403, { errorCode: code, errorDescription: 'No' });
 const texts = () => document.body.textContent;
 
+beforeAll(loadPlayerControls);
 beforeEach(() => playerStore.setState({ ...playerStore.getInitialState(), resource: film }, true));
 
 it.each<[string, PlatformError, string[]]>([

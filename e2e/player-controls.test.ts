@@ -1,0 +1,67 @@
+import type { CDPSession, Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { raise, SIZES, type Stage } from './harness';
+import { card, moving, press, reaches, shown } from './steps';
+import { signIn } from './storage';
+
+let stage: Stage;
+let page: Page;
+let touches: CDPSession;
+beforeAll(async () => {
+  stage = await raise();
+});
+afterAll(() => stage.close());
+
+const { width, height } = SIZES.phone;
+const tap = (x: number, y = height * 0.3) => page.touchscreen.tap(x * width, y);
+const doubleTap = async (x: number) => {
+  await tap(x);
+  await tap(x);
+};
+const controls = () => shown(page, 'Subtitles');
+const film = () =>
+  page.evaluate(() => {
+    const { currentTime = 0, paused, textTracks } = document.querySelector('video') ?? {};
+    const subtitles = Array.from(textTracks ?? []).filter(({ mode }) => mode === 'showing');
+    return { place: currentTime, paused, subtitles: subtitles.map(({ language }) => language) };
+  });
+const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
+  touches.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
+
+it('lets a viewer find a place, jump, choose subtitles and get the controls out of the way', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  page = await stage.open({ context });
+  touches = await context.newCDPSession(page);
+  await reaches(page, 'Home');
+  await card(page, 'The Chandler').click();
+  await moving(page);
+  expect(await controls().count()).toBe(0);
+
+  await tap(0.5);
+  await controls().waitFor();
+  const bar = await page.getByRole('slider').last().boundingBox();
+  if (!bar) throw new Error('There is no seek bar');
+  const y = bar.y + bar.height / 2;
+  await touch('touchStart', bar.x + 10, y);
+  await page.waitForTimeout(250);
+  await touch('touchMove', bar.x + bar.width / 2, y);
+  await page.locator('img[src^="data:image/png"]').first().waitFor();
+  expect((await film()).paused).toBe(true);
+  // A finger that rests on the bar for longer than the controls usually stay.
+  await page.waitForTimeout(5500);
+  expect(await page.getByRole('slider').last().isVisible()).toBe(true);
+  await touch('touchEnd');
+  const middle = await page.evaluate(() => (document.querySelector('video')?.duration ?? 0) / 2);
+  expect(Math.abs((await moving(page)) - middle)).toBeLessThan(middle / 10);
+
+  await press(page, 'Subtitles');
+  await press(page, 'English');
+  await expect.poll(async () => (await film()).subtitles).toEqual(['en']);
+  await controls().waitFor({ state: 'hidden', timeout: 8000 });
+
+  const { place } = await film();
+  await doubleTap(0.8);
+  await expect.poll(async () => (await film()).place).toBeGreaterThan(place + 14);
+  expect(await controls().count()).toBe(0);
+});
