@@ -13,11 +13,6 @@ beforeAll(async () => {
 afterAll(() => stage.close());
 
 const { width, height } = SIZES.phone;
-const tap = (x: number, y = height * 0.3) => page.touchscreen.tap(x * width, y);
-const doubleTap = async (x: number) => {
-  await tap(x);
-  await tap(x);
-};
 const controls = () => shown(page, 'Subtitles');
 const film = () =>
   page.evaluate(() => {
@@ -27,6 +22,10 @@ const film = () =>
   });
 const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
   touches.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
+
+const tap = (x: number) => Promise.all([touch('touchStart', x * width, height * 0.3), touch('touchEnd')]);
+/** Sent at once: a busy machine would make two taps of it. */
+const doubleTap = (x: number) => Promise.all([tap(x), tap(x)]);
 
 it('lets a viewer find a place, jump, choose subtitles and get the controls out of the way', async () => {
   const context = (await stage.blank()).context();

@@ -120,22 +120,22 @@ async function shownByControls(text: string) {
 it('goes to the start of a live event, and back to its edge', async () => {
   await openHome();
   await watch('Gulls v Rovers');
-  expect(await moving()).toBeGreaterThan(60);
+  expect(await moving(page)).toBeGreaterThan(60);
   await shownByControls('Watch From Start');
   await press(page, 'Watch From Start');
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 60) < 30);
-  await moving();
+  await moving(page);
   await shownByControls('Go to Live');
   await press(page, 'Go to Live');
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 60);
-  await moving();
+  await moving(page);
 });
 
 it('names the programme that follows on a channel', async () => {
   await stage.control('settings', { beatSeconds: 1 });
   await openHome();
   await watch('Morning Table');
-  await moving();
+  await moving(page);
   await shownByControls('Morning Table');
   await stage.control('settings', { clockOffsetMs: 3_600_000 });
   await shownByControls('Seven Harbour Lights');
