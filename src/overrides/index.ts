@@ -3,6 +3,7 @@ export { type ContentLinkOptions, ContentLinkType, segmentAnalyticsBrowseHelper 
 export { getShowId, getVideoId, getVideoStreamType } from './analytics/content';
 export { segmentAnalyticsNavigationHelper } from './analytics/navigation-events';
 export { type PlaybackSnapshot, segmentAnalyticsPlayerHelper } from './analytics/player-events';
+export { segmentSearchAnalyticsHelper } from './analytics/search-events';
 export { segmentUserAnalyticsHelper } from './analytics/user-events';
 export { getAppOverrideControllers } from './app-override-controllers';
 export { AppBrowseController } from './browse/app-browse-controller';

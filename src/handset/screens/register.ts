@@ -8,4 +8,5 @@ import './devices/register';
 import './profiles/register';
 import './home/register';
 import './collections/register';
+import './search/register';
 import './player/register';

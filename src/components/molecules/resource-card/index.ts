@@ -1,3 +1,7 @@
+export {
+  getFooterTitle as getCardTitle,
+  getMetadata as getCardMetadata,
+} from './footers/metadata-formatters';
 export { KsResourceCard } from './KsResourceCard';
 export { KsResourceCardNative } from './KsResourceCardNative';
 export { cardStyleSelector } from './registry';

@@ -13,6 +13,8 @@ interface GridCellProps {
   marginLeft?: number;
   marginRight?: number;
   marginBottom?: number;
+  /** A card that's alone in its row may draw something beside its picture. */
+  fillsRow?: boolean;
   /** The width that the last row leaves empty beside this card. */
   emptyWidth?: number;
 }
@@ -25,6 +27,7 @@ export const GridCell = memo(function GridCell({
   marginLeft,
   marginRight,
   marginBottom,
+  fillsRow,
   emptyWidth = 0,
 }: GridCellProps) {
   const { Card, width, press, focus, statusOf } = cards;
@@ -35,7 +38,7 @@ export const GridCell = memo(function GridCell({
   const preComputedPremiumStatus = statusOf(resource);
   const guidesFocus = device.isTV && emptyWidth > 0;
   return (
-    <View style={{ width, marginLeft, marginRight, marginBottom }}>
+    <View style={{ width: fillsRow ? undefined : width, marginLeft, marginRight, marginBottom }}>
       <Card
         {...resource}
         resourceWidth={width}

@@ -29,6 +29,7 @@ export function PlainGrid({
           index={index}
           cards={cards}
           marginRight={isLast || (index + 1) % columns === 0 ? 0 : separator}
+          fillsRow={columns === 1}
           emptyWidth={missing * (cards.width + separator)}
         />
       );

@@ -38,9 +38,16 @@ export function RecyclingGrid({
   // last column, whose gap lies beyond the grid.
   const renderItem = useCallback(
     ({ item, index }: RecyclingItem<ResourceRecord>) => (
-      <GridCell resource={item} index={index} cards={cards} marginRight={separator} marginBottom={rowSeparator} />
+      <GridCell
+        resource={item}
+        index={index}
+        cards={cards}
+        marginRight={separator}
+        marginBottom={rowSeparator}
+        fillsRow={columns === 1}
+      />
     ),
-    [cards, separator, rowSeparator],
+    [cards, columns, separator, rowSeparator],
   );
   return (
     <RecyclingList<ResourceRecord>

@@ -1,0 +1,118 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { raise, type Stage } from './harness';
+import { press, reaches, shown } from './steps';
+import { signIn } from './storage';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+beforeEach(() => stage.control('reset', {}));
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+async function openSearch(device: 'phone' | 'tablet' = 'phone', prepare?: (page: Page) => Promise<unknown>) {
+  const context = (await stage.blank(device)).context();
+  await signIn(stage, context);
+  if (prepare) await prepare(await context.newPage());
+  const page = await stage.open({ context, device });
+  await reaches(page, 'Home');
+  await page.getByLabel('Search').last().click();
+  await reaches(page, 'Search');
+  await shown(page, 'Popular Searches').waitFor();
+  return page;
+}
+const searches = async () =>
+  (await stage.control<{ query: Record<string, string> }[]>('requests?path=/cp/content/search')).map(
+    ({ query }) => query,
+  );
+
+describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
+  it('finds titles by kind, remembers what was opened, and says when there is nothing', async () => {
+    const page = await openSearch(device);
+    await page.keyboard.type('ferry', { delay: 20 });
+    await shown(page, 'The Last Night Ferry').last().waitFor();
+    expect(await searches()).toHaveLength(1);
+    await press(page, 'Movies');
+    await expect.poll(async () => (await searches()).length).toBe(2);
+    expect((await searches())[1]).toMatchObject({ term: 'ferry', pageNumber: '1', pageSize: '15' });
+    await press(page, 'All');
+    expect(await searches()).toHaveLength(2);
+
+    await press(page, 'The Last Night Ferry');
+    await page.waitForURL((url) => url.pathname !== '/Search');
+    await page.goBack();
+    await reaches(page, 'Search');
+    await page.getByLabel('Clear').click();
+    await shown(page, 'Recent Searches').waitFor();
+    await press(page, 'The Last Night Ferry');
+    await shown(page, 'Movies').waitFor();
+
+    await page.getByPlaceholder(/^Search/).fill('the');
+    await expect.poll(async () => (await searches()).at(-1)?.term).toBe('the');
+    await shown(page, 'Movies').waitFor();
+    await page.mouse.move(200, 600);
+    await page.mouse.wheel(0, 3000);
+    await expect.poll(async () => (await searches()).at(-1)).toMatchObject({ term: 'the', pageNumber: '2' });
+
+    await page.getByPlaceholder(/^Search/).fill('qqqq');
+    await shown(page, 'No Results').waitFor();
+    await shown(page, 'Why not try one of these shows instead?').waitFor();
+
+    await page.getByLabel('Clear').click();
+    await press(page, 'Clear All');
+    await page.reload();
+    await shown(page, 'Popular Searches').waitFor();
+    expect(await shown(page, 'Recent Searches').count()).toBe(0);
+  });
+});
+
+it('searches again by itself after a failure, behind the placeholder', async () => {
+  const page = await openSearch();
+  await stage.control('fail', { path: '/cp/content/search', status: 503, count: 1 });
+  await page.keyboard.type('ferry');
+  await page.getByTestId('shimmer').first().waitFor();
+  await shown(page, 'The Last Night Ferry').last().waitFor();
+});
+
+/** A recogniser that hears what the test says. */
+const hearing = (page: Page) =>
+  page.context().addInitScript(() => {
+    class Recognition extends EventTarget {
+      start() {
+        (window as unknown as { say: unknown }).say = (transcript: string) =>
+          this.dispatchEvent(
+            Object.assign(new Event('result'), {
+              resultIndex: 0,
+              results: [Object.assign([{ transcript }], { isFinal: true })],
+            }),
+          );
+        setTimeout(() => this.dispatchEvent(new Event('start')));
+      }
+      stop() {}
+      abort() {}
+    }
+    Object.assign(window, { SpeechRecognition: Recognition, webkitSpeechRecognition: Recognition });
+  });
+
+it('searches for what was said, offers another try, and explains a refused microphone', async () => {
+  const page = await openSearch('phone', async (first) => {
+    await hearing(first);
+    await first.context().grantPermissions(['microphone', 'notifications']);
+  });
+  await page.getByLabel('Voice search').click();
+  await shown(page, 'Listening...').waitFor();
+  await shown(page, 'Tap microphone to try again').waitFor({ timeout: 8000 });
+  await page.getByTestId('Mic').last().click();
+  await shown(page, 'Listening...').waitFor();
+  await page.evaluate(() => (window as unknown as { say(text: string): void }).say('night ferry'));
+  await shown(page, 'The Last Night Ferry').last().waitFor();
+
+  await page.getByLabel('Clear').click();
+  await page.context().clearPermissions();
+  await page.getByLabel('Voice search').click();
+  await shown(page, 'Voice Search Unavailable').waitFor();
+  await press(page, 'Not now');
+  await shown(page, 'Popular Searches').waitFor();
+});

@@ -1,0 +1,102 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { KsAnalyticsInstance } from '../analytics';
+import { APISDKInstance, type ExtraParams, isMissing, type ResourceClass, usePaginatedApi } from '../api';
+import type { AdaptedSearchFacet, SearchResultsResponse } from './types';
+
+type SearchRequest = Parameters<ReturnType<typeof APISDKInstance.searchApi.useGetSearchResultsMutation>[0]>[0];
+
+export interface SearchOptions {
+  searchTerm?: string;
+  /** The term is long enough. */
+  isSearchActive?: boolean;
+  /** The caller's permission to ask now. */
+  shouldMakeRequest?: boolean;
+  /** Restricts the search to one kind. */
+  facet?: AdaptedSearchFacet;
+  page?: number;
+  pageSize?: number;
+  /** Results to begin with, in place of a request. */
+  initialData?: SearchResultsResponse;
+  /** Another kind is a new search, also for the same term. */
+  shouldQueryOnFacetChange?: boolean;
+  extraParams?: ExtraParams;
+  forceReload?: boolean;
+  context?: string;
+}
+
+const NONE: never[] = [];
+
+const adaptFacets = (facet: SearchResultsResponse['facet']): AdaptedSearchFacet[] =>
+  (facet?.terms ?? [])
+    .filter((entry) => entry?.term)
+    .map(({ term, count }) => ({ term, count, payload: { [facet?.field ?? '']: term } }));
+
+const reportSearch = (searchString: string, totalItems: number) =>
+  KsAnalyticsInstance.reportEvent('SEARCH', { searchString, totalItems });
+
+/** Searches the content, page by page. A term is asked for once, and the newest search wins. */
+export function useSearchV2({
+  searchTerm = '',
+  isSearchActive = false,
+  shouldMakeRequest = true,
+  facet,
+  page = 1,
+  pageSize = 50,
+  initialData,
+  shouldQueryOnFacetChange = false,
+  extraParams,
+  forceReload,
+}: SearchOptions) {
+  const [trigger] = APISDKInstance.searchApi.useGetSearchResultsMutation();
+  const fetch = useCallback((request: SearchRequest) => trigger(request).unwrap(), [trigger]);
+  const params = useMemo(
+    () => ({ term: searchTerm, pageNumber: page, pageSize, ...(facet && { extraParams: facet.payload }) }),
+    [searchTerm, page, pageSize, facet],
+  );
+  const list = usePaginatedApi(fetch, params, false, extraParams, forceReload, initialData);
+  const { data, loading, error, doRequest, clear } = list;
+
+  const requestedTerm = useRef('');
+  const reportedTerm = useRef('');
+  const [lastFacetTermRequest, setLastFacetTermRequest] = useState('');
+
+  // Comes before the requests: the results held now belong to the term that was asked for until now.
+  useEffect(() => {
+    if (loading || !data || !isSearchActive || !searchTerm.trim()) return;
+    if (requestedTerm.current !== searchTerm || reportedTerm.current === searchTerm) return;
+    reportedTerm.current = searchTerm;
+    void reportSearch(searchTerm, data.data?.length ?? 0);
+  }, [data, loading, isSearchActive, searchTerm]);
+
+  useEffect(() => {
+    if (!params.term.trim()) {
+      if (requestedTerm.current) clear();
+      requestedTerm.current = '';
+      reportedTerm.current = '';
+      return;
+    }
+    const isNew = params.term !== requestedTerm.current || shouldQueryOnFacetChange;
+    if (!isSearchActive || !shouldMakeRequest || !isNew) return;
+    clear();
+    void doRequest({ ...params, pageNumber: 1 }).catch(() => undefined);
+    requestedTerm.current = params.term;
+    reportedTerm.current = '';
+    setLastFacetTermRequest(facet?.term ?? '');
+  }, [params, isSearchActive, shouldMakeRequest, facet, shouldQueryOnFacetChange, clear, doRequest]);
+
+  const facetBlock = data?.facet;
+  const adaptedSearchFacets = useMemo(() => adaptFacets(facetBlock), [facetBlock]);
+  return {
+    /** An empty list, not a reply, while there's none. */
+    searchResults: data ?? (NONE as never[]),
+    resources: data?.data ?? (NONE as ResourceClass[]),
+    /** Also while a failed search waits to be asked again. */
+    isSearchLoading: loading || (!data && !!error && !isMissing(error)),
+    adaptedSearchFacets,
+    loadMore: list.loadMore,
+    hasMore: list.hasMore ?? false,
+    pageNumber: list.pageNumber,
+    clear,
+    lastFacetTermRequest,
+  };
+}
