@@ -35,3 +35,24 @@ it.each(['android', 'ios'])('plays a channel at its edge, goes back in its windo
   await page.evaluate(() => window.stage.player.seekToLiveEdge());
   await within(() => ask('getCurrentOffsetFromLiveEdgeMs')).toBeLessThan(20_000);
 });
+
+it('hears of the next programme when it begins, and counts its time apart', async () => {
+  page = await stage.open();
+  await stage.client.control('settings', { beatSeconds: 1 });
+  const asset = { mediaID: CHANNEL, playbackMode: 'LIVE' };
+  await start(page, asset);
+  const info = async () => (await reportsOf(page)).findLast(([name]) => name === 'onStreamInfoChanged')?.[1];
+  await within(info).toMatchObject({
+    totalPlayTimeMs: expect.any(Number),
+    videoResolution: { height: expect.any(Number) },
+  });
+  const { heartbeatConfig } = await page.evaluate((asked) => window.stage.authorize(asked), asset);
+  const end = Date.parse(String(heartbeatConfig?.pgmEndTime));
+  await stage.client.control('settings', { clockOffsetMs: end - Date.now() + 1000 });
+  await within(async () => (await reportsOf(page)).find(([name]) => name === 'onEventReceived')).toMatchObject([
+    'onEventReceived',
+    expect.stringMatching(/^liveProgram/),
+    undefined,
+    { pgmId: expect.any(String) },
+  ]);
+});

@@ -85,6 +85,7 @@ const authorize = async (asset: object): Promise<NativePlayerConfig> => {
       contentId: String(granted.contentID),
       heartbeatToken: String(granted.heartbeatToken),
       heartbeatSyncIntervalMs: 1000,
+      pgmEndTime: granted.pgmEndTime,
       platformClient,
     },
     bookmarkConfig: {

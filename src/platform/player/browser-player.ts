@@ -14,6 +14,7 @@ import { availableTracks, selectedTrack, selectTrack } from './engine/tracks';
 import { dropPlayer, keepPlayer } from './players';
 import { sendBeats } from './reporting/beats';
 import { Bookmarks } from './reporting/bookmarks';
+import { followStatistics } from './reporting/statistics';
 import { PictureHosts } from './views/picture-hosts';
 
 const PROGRESS_MS = 1000;
@@ -65,6 +66,7 @@ export class BrowserPlayer implements NativePlayer {
       this.reports.add(this.bookmarks.listener);
     }
     this.reports.add(this.beats(config));
+    this.reports.add(followStatistics(() => playback.player, this.reports));
     keepPlayer(this);
   }
 
