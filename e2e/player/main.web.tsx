@@ -29,6 +29,7 @@ let show: (shown: PlaybackViewProps) => void = () => {};
 
 /** A player whose picture is on the page, in place of the one before. */
 const open = async (config: NativePlayerConfig, prepare?: (player: NativePlayer) => Promise<unknown>) => {
+  await stage.player?.dispose();
   reports.length = 0;
   const player = await createPlayer(config);
   player.addListener(listener);

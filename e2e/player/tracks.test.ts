@@ -56,10 +56,15 @@ it('starts without subtitles unless some were chosen', async () => {
   expect(await selected('TEXT')).toBeUndefined();
 });
 
-it('plays on when no quality is as small as was asked for', async () => {
-  await page.evaluate(() => window.stage.player.setQualitySelection(1000, 1000));
-  const before = Number(await position(page));
-  await within(() => position(page)).toBeGreaterThan(before + 1000);
+it('changes the quality soon, and plays on when none is as small as was asked for', async () => {
+  const height = () => page.evaluate(() => window.stage.video().videoHeight);
+  const limit = (bitRate: number) =>
+    page.evaluate((rate) => window.stage.player.setQualitySelection(rate, rate), bitRate);
+  const heights = (await available('VIDEO')).map(({ displayName }) => Number.parseInt(displayName, 10));
+  await limit(1000);
+  await within(height).toBe(Math.min(...heights));
+  await limit(100_000_000);
+  await within(height).toBe(Math.max(...heights));
   expect((await reportsOf(page)).filter(([name]) => name === 'onError')).toEqual([]);
 });
 

@@ -117,3 +117,19 @@ it('goes on by itself after the network was away', async () => {
   await within(() => position(page)).toBeGreaterThan(stalled + 1000);
   expect((await reportsOf(page)).filter(([name]) => name === 'onError')).toEqual([]);
 });
+
+it('leaves nothing in the page of the films that were closed', async () => {
+  const tools = await page.context().newCDPSession(page);
+  const watch = async () => {
+    await start(page, FILM);
+    await plays(200);
+    await page.evaluate(() => window.stage.player.dispose());
+    await tools.send('HeapProfiler.collectGarbage');
+    const { nodes, jsEventListeners } = await tools.send('Memory.getDOMCounters');
+    return { nodes, jsEventListeners };
+  };
+  await watch();
+  const after = await watch();
+  for (let films = 0; films < 3; films++) await watch();
+  expect(await watch()).toEqual(after);
+});

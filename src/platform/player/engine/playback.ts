@@ -33,7 +33,6 @@ interface Film {
 const newVideo = () => {
   const video = document.createElement('video');
   video.playsInline = true;
-  video.style.cssText = 'display: block; width: 100%; height: 100%';
   return video;
 };
 

@@ -102,7 +102,8 @@ const KEPT_SECONDS = 4;
  */
 export const limitQuality = (player: ShakaPlayer, maxBitRate: number) => {
   const isLimited = maxBitRate > 0 && maxBitRate < NO_LIMIT;
-  player.configure({ abr: { restrictions: { maxBandwidth: isLimited ? maxBitRate : Number.POSITIVE_INFINITY } } });
+  // First, since the new limit alone would leave what has been loaded already.
   const best = isLimited && bestUpTo(player, maxBitRate);
   if (best && !best.active) player.selectVariantTrack(best, true, KEPT_SECONDS);
+  player.configure({ abr: { restrictions: { maxBandwidth: isLimited ? maxBitRate : Number.POSITIVE_INFINITY } } });
 };
