@@ -37,7 +37,8 @@ export function ChromeCastButton({ style, backgroundStyle, shouldHideButton, sho
     </>
   );
   return showPickerOnPress && device.system === 'android' ? (
-    <Pressable role="button" accessibilityLabel="Cast" style={[styles.pressable, style]} onPress={pickReceiver}>
+    // The system's button inside is the one for keyboards and screen readers.
+    <Pressable tabIndex={-1} style={[styles.pressable, style]} onPress={pickReceiver}>
       {content}
     </Pressable>
   ) : (

@@ -38,15 +38,16 @@ it('has a background while a receiver can be reached', async () => {
 
 it('asks the application for its list of receivers on Android only', async () => {
   await draw({ showPickerOnPress: true });
-  fireEvent.click(screen.getByRole('button'));
+  fireEvent.click(screen.getByTestId('route'));
   expect(cast.showCastDevicePicker).toHaveBeenCalledOnce();
 });
 
 it('leaves the press to the button of the system on iOS', async () => {
   history.replaceState(null, '', '/?system=ios');
+  cast.showCastDevicePicker.mockClear();
   await draw({ showPickerOnPress: true });
-  expect(screen.queryByRole('button')).toBeNull();
-  expect(screen.getByTestId('route')).toBeTruthy();
+  fireEvent.click(screen.getByTestId('route'));
+  expect(cast.showCastDevicePicker).not.toHaveBeenCalled();
 });
 
 it("isn't drawn where it should hide, and has no use for a browser without AirPlay", async () => {

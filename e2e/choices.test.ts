@@ -1,0 +1,104 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { createClient } from '../services/testClient';
+import { raise, type Stage } from './harness';
+import { press, shown } from './steps';
+import { signIn } from './storage';
+
+let stage: Stage;
+let page: Page;
+let client: ReturnType<typeof createClient>;
+let viewer: Record<string, string>;
+beforeAll(async () => {
+  stage = await raise();
+  client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
+});
+beforeEach(async () => {
+  await stage.control('reset', {});
+  const { tokens, reply } = await client.signIn('ana@example.com');
+  viewer = await client.profileHeaders(tokens.accessToken, reply.contactID);
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  page = await context.newPage();
+});
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+const within = <Value>(read: () => Promise<Value>) => expect.poll(read, { timeout: 30_000, interval: 200 });
+const watch = (id: string, kind: string) =>
+  page.goto(`${stage.application}/Player?resourceId=${id}&resourceType=${kind}`);
+const plays = () =>
+  page.waitForFunction(() => {
+    const film = document.querySelector('video');
+    return film && film.videoWidth > 0 && !film.paused && film.currentTime > 0;
+  });
+const film = () =>
+  page.evaluate(() => {
+    const { videoHeight = 0, textTracks = [] } = document.querySelector('video') ?? {};
+    const subtitles = [...textTracks].filter(({ mode }) => mode === 'showing').map(({ language }) => language);
+    return { videoHeight, subtitles };
+  });
+/** The sound tracks that were fetched since the requests were last forgotten. */
+async function soundsFetched(): Promise<string[]> {
+  const requests = await stage.control<{ path: string }[]>('requests?path=/media/film');
+  return [...new Set(requests.flatMap(({ path }) => path.match(/audio-\w+/) ?? []))];
+}
+const forgetRequests = () => fetch(`${stage.services}/_control/requests`, { method: 'DELETE' });
+/** The button that goes back 15 seconds. */
+const REWIND = [46, 458] as const;
+const showControls = () => page.mouse.click(206, 640);
+async function choose(button: string, option: string) {
+  await press(page, button);
+  await press(page, option);
+}
+
+it('changes subtitles, sound and picture, and remembers the first two', async () => {
+  await watch('harbour-lights-s1e1', 'tvepisode');
+  await plays();
+  expect(await film()).toEqual({ videoHeight: 360, subtitles: [] });
+  await showControls();
+  await choose('Subtitles', 'On');
+  await within(film).toMatchObject({ subtitles: ['ta'] });
+  await choose('Audio', 'On');
+  await within(soundsFetched).toContain('audio-ta');
+  await choose('Video Quality', 'Low (data saver)');
+  await within(film).toMatchObject({ videoHeight: 180 });
+
+  await forgetRequests();
+  await page.reload();
+  await plays();
+  await within(film).toEqual({ videoHeight: 360, subtitles: ['ta'] });
+  expect(await soundsFetched()).toEqual(['audio-ta']);
+});
+
+it('goes on with the next episode when the credits have come', async () => {
+  const place = { itemId: 'harbour-lights-s1e1', offset: 3_090_000 };
+  await client.send('PUT', '/cp/user/bookmark/create', place, viewer);
+  await watch('harbour-lights-s1e1', 'tvepisode');
+  await plays();
+  const watched = async () =>
+    (await stage.control<{ contentId: string }[]>('streams')).map(({ contentId }) => contentId);
+  await within(watched).toEqual(['harbour-lights-s1e1']);
+  await within(watched).toEqual(['harbour-lights-s1e2']);
+  await plays();
+});
+
+it('leaves the live edge of an event, and returns to it or to the start', async () => {
+  await watch('three-capes-stage-four', 'liveevent');
+  await plays();
+  await showControls();
+  await shown(page, 'Watch From Start').waitFor();
+  expect(await shown(page, 'Go to Live').count()).toBe(0);
+  await page.mouse.click(...REWIND);
+  await page.mouse.click(...REWIND);
+  await press(page, 'Go to Live');
+  await shown(page, 'Go to Live').waitFor({ state: 'hidden' });
+
+  await press(page, 'Watch From Start');
+  await page
+    .getByText(/^0:0\d$/)
+    .first()
+    .waitFor({ state: 'attached' });
+  await showControls();
+  await shown(page, 'Go to Live').waitFor();
+});
