@@ -8,7 +8,7 @@ import { useLicence } from './licence';
 import { Playback, type Source } from './playback';
 import type { Reports } from './reports';
 import type { Shaka, ShakaPlayer } from './shaka';
-import { limitQuality, selectPreferred } from './tracks';
+import { limitQuality, preferLanguage, selectPreferred } from './tracks';
 
 const ms = (seconds: number) => Math.max(0, Math.round(seconds * 1000));
 const isIos = () => device.system === 'ios';
@@ -39,7 +39,9 @@ export class Film {
   }
 
   private prepare = async (shaka: Shaka, player: ShakaPlayer): Promise<Source> => {
+    const { preferredAudioLanguage } = this.config;
     useLicence(shaka, player, this.config);
+    if (preferredAudioLanguage) preferLanguage(player, preferredAudioLanguage.languageCode);
     const url = await this.withAds();
     const start = this.startMs === undefined ? undefined : this.startMs / 1000;
     return { url, start: start && streamTime(this.breaks, start) };

@@ -79,6 +79,10 @@ export const selectTrack = (player: ShakaPlayer, kind: TrackKind, track?: TrackV
   } else if (kind !== 'VIDEO') selectText(player, track ?? undefined);
 };
 
+/** Before a film is loaded: the first sound that's fetched and heard is in the language of the viewer's choice. */
+export const preferLanguage = (player: ShakaPlayer, languageCode: string) =>
+  player.configure({ preferredAudio: [{ language: languageCode }] });
+
 /** What the viewer chose for an earlier film. */
 export const selectPreferred = (player: ShakaPlayer, audio?: PreferredAudioLanguage, subtitles = 'OFF') => {
   if (audio) selectAudio(player, { languageCode: audio.languageCode, role: audio.roles });
