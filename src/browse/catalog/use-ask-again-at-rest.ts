@@ -6,8 +6,8 @@ import { debounce } from '../../utils';
 const REST_MS = 150;
 
 /**
- * A list tells only once that its end is near, and never again while it stays as long as it is: a page that failed would
- * end the catalog. So whenever the viewer comes to rest near the end, the next page is asked for again.
+ * A list tells only once that its end is near, and never again while it stays as long as it is: a page of rails that stay
+ * empty would end the catalog. So whenever the viewer comes to rest near the end, the next page is asked for again.
  */
 export function useAskAgainAtRest(loadMore: (() => void) | undefined, endThreshold: number) {
   const latest = useLatest({ loadMore, endThreshold });

@@ -1,12 +1,15 @@
 import type LottieView from 'lottie-react-native';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { type ComponentProps, type ComponentType, type RefAttributes, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { laterView } from '../later-view';
 import { preparePlayer } from './prepare-player';
 
 // The player is larger than the rest of a first screen: it comes when an animation is first shown.
-const Player = lazy(async () => {
+const Player = laterView(async () => {
   await preparePlayer();
-  return import('lottie-react-native');
+  return (await import('lottie-react-native')).default as ComponentType<
+    ComponentProps<typeof LottieView> & RefAttributes<LottieView>
+  >;
 });
 
 interface Props {
@@ -29,9 +32,7 @@ export function VectorAnimation({ source, size, height = size, isPlaying = true 
   const box = { width: size, height };
   return (
     <View style={box}>
-      <Suspense>
-        <Player ref={setPlayer} source={source as never} autoPlay={isPlaying} loop style={box} webStyle={box} />
-      </Suspense>
+      <Player ref={setPlayer} source={source as never} autoPlay={isPlaying} loop style={box} webStyle={box} />
     </View>
   );
 }
