@@ -54,7 +54,7 @@ export function useAskAgain({ error, isLoading = false, askAgain }: FailedLoad):
     let timer: ReturnType<typeof setTimeout>;
     const ask = () => {
       wait(); // ends with this effect, as soon as the request shows
-      Promise.resolve(latest.current()).catch(() => undefined);
+      (async () => latest.current())().catch(() => undefined);
     };
     const wait = () => {
       const pause = PAUSES_MS[Math.min(pauses.current, PAUSES_MS.length - 1)];
