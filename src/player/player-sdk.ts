@@ -73,6 +73,13 @@ export class PlayerSDK {
     return this.widgets;
   }
 
+  /** Fetches what only a playback needs, as soon as somebody is about to watch. */
+  prepare(): void {
+    loadCreation()
+      .then(({ preparePlayer }) => preparePlayer())
+      .catch(ignoreFailure);
+  }
+
   /** Takes the place of every other player, unless the request says otherwise. Completes once the work is queued. */
   async createPlayer(request: PlayerCreationRequest): Promise<void> {
     const { identifier = request.resource.id, isMultiplayer } = request;

@@ -43,6 +43,9 @@ const handleOf = (id: number): NativePlayer => {
   });
 };
 
+/** The player is part of the application here. */
+export const preparePlayer = async (): Promise<void> => {};
+
 export const createPlayer = async (config: NativePlayerConfig): Promise<NativePlayer> =>
   handleOf(await native().createPlayer(config));
 export const fetchPlayer = async (id: number): Promise<NativePlayer> => handleOf(id);

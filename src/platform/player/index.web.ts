@@ -5,6 +5,11 @@ import { playerByNumber } from './players';
 
 export * from './exports';
 
+/** Fetches the player ahead of a film. */
+export const preparePlayer = async (): Promise<void> => {
+  await (await import('./browser-player')).warmUp();
+};
+
 /** The player itself comes with the first film. */
 export const createPlayer = async (config: NativePlayerConfig): Promise<NativePlayer> => {
   const { BrowserPlayer } = await import('./browser-player');

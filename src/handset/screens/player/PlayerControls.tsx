@@ -32,12 +32,14 @@ export function PlayerControls({ onBackPress, playbackSource }: Props) {
   const isLocked = usePlayerStore((state) => state.playerControlLockState);
   const isScrubbing = usePlayerStore((state) => state.centerPlayerControlsVisible);
   const isInPipMode = usePlayerStore((state) => state.isInPipMode);
+  // Its animations load a player of their own, which must not hold up the film.
+  const hasPicture = usePlayerStore((state) => !hasNothingToControl(state.playbackState));
   const contentType = usePlayerStore((state) => state.resource?.contentType);
   return (
     <RootContainer
       backgroundGradient={isLocked ? 'playerLockGradient' : 'playerBackgroundGradient'}
       isInPIPMode={isInPipMode}
-      renderAnimation={() => <SeekAnimationOverlay />}
+      renderAnimation={() => hasPicture && <SeekAnimationOverlay />}
       {...selectDeviceType({ Small: HANDSET_ZONES }, TABLET_ZONES)}
       rewindForwardInterval={STEP_SECONDS}
       // Nothing else covers a film that has ended: the ways back and to its beginning stay open.

@@ -1,9 +1,10 @@
-import { loadPlayerControls } from '../../../player';
+import { loadPlayerControls, PlayerSDKInstance } from '../../../player';
 import { registerScreens } from '../../navigator/screens';
 
 registerScreens({
   // With the controls at hand a viewer gets out of a film that fails for want of a connection, too.
   Player: async () => {
+    PlayerSDKInstance.prepare();
     const [{ PlayerScreen }] = await Promise.all([import('./PlayerScreen'), loadPlayerControls()]);
     return PlayerScreen;
   },
