@@ -9,4 +9,5 @@ import './profiles/register';
 import './home/register';
 import './collections/register';
 import './search/register';
+import './details/register';
 import './player/register';

@@ -203,7 +203,7 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
         ) : null}
       </OuterBox>
       {style.secondaryFooterTemplate ? (
-        <CardFooterBox style={style} borderWidth={footerInset}>
+        <CardFooterBox style={style} borderWidth={footerInset} isBelow>
           <KsResourceFooter
             resource={card}
             footerTemplate={style.secondaryFooterTemplate}

@@ -46,6 +46,8 @@ interface CardFooterBoxProps {
   style: CardTemplate;
   borderWidth?: BorderToken;
   width?: number;
+  /** Stands below the whole card, also where the card is a row. */
+  isBelow?: boolean;
   /** Without it the footer takes no presses. */
   onPress?: () => void;
   children: ReactNode;
@@ -56,8 +58,8 @@ const useFooterStyles = themedStyles((theme, margin: SpacingToken, borderWidth: 
 }));
 
 /** Keeps a footer outside the card's box in line with the picture inside it. */
-export function CardFooterBox({ style, borderWidth, width, onPress, children }: CardFooterBoxProps) {
-  const isRow = style.direction === 'row';
+export function CardFooterBox({ style, borderWidth, width, isBelow, onPress, children }: CardFooterBoxProps) {
+  const isRow = style.direction === 'row' && !isBelow;
   const { box } = useFooterStyles(style.marginAroundCard ?? 'zero', borderWidth ?? 'zero');
   const footer = (
     <KsContainer

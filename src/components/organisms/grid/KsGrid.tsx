@@ -34,7 +34,10 @@ export function KsGrid(props: KsGridProps) {
   const [left, right] = props.listHorizontalPaddingOffset ?? [];
 
   const [outerWidth, setOuterWidth] = useState(0);
-  const measure = useCallback((event: LayoutChangeEvent) => setOuterWidth(event.nativeEvent.layout.width), []);
+  const measure = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Below another page it has no width for a while. The cards stay, and with them the place that was scrolled to.
+    if (layout.width > 0) setOuterWidth(layout.width);
+  }, []);
   const width = outerWidth - (left ?? 0) - (right ?? 0);
   const cardWidth = calculateResourceWidth(width, noOfCardsVisible, separator);
   const cards = useGridCards(props, cardWidth);

@@ -1,5 +1,6 @@
 export { DetailsTopBar } from './DetailsTopBar';
 export { detailsShimmerStyles } from './details-shimmer';
+export { FloatingTopBar, type FloatingTopBarHandle } from './FloatingTopBar';
 export {
   getCardWidthConfig,
   getGridShimmerCardsVisibleConfig,
@@ -7,5 +8,6 @@ export {
   selectEnhancedDeviceType,
 } from './grid-measures';
 export { HeaderOptions, type HeaderOptionsProps } from './HeaderOptions';
+export { HeroDescription, HeroFrame, useIsWide } from './HeroFrame';
 export { ShimmerText } from './ShimmerText';
 export { AudioDescTag, CCTag, ContentInfoTag, RatingTag } from './tags';

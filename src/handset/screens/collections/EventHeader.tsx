@@ -7,10 +7,9 @@ import { TitleWidget } from '../../../details';
 import { useText } from '../../../localization';
 import { useContentBadgeMap } from '../../../store';
 import { AspectRatio, ImageType } from '../../../types';
-import { ContentInfoTag } from '../../components/details';
+import { ContentInfoTag, HeroDescription, HeroFrame, useIsWide } from '../../components/details';
 import { useResourceEntitled } from '../../components/entitlement-answers';
 import { AccessNote } from '../hero-metadata/AccessNote';
-import { HeroDescription, HeroFrame, useIsWide } from './HeroFrame';
 
 const DATE = 'DD MMM YYYY';
 

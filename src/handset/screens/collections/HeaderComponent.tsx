@@ -2,7 +2,7 @@ import type { ResourceRecord } from '../../../api';
 import { KsLinearGradients, themedStyles, useTheme } from '../../../components';
 import { TitleWidget } from '../../../details';
 import { AspectRatio } from '../../../types';
-import { HeroDescription, HeroFrame, useIsWide } from './HeroFrame';
+import { HeroDescription, HeroFrame, useIsWide } from '../../components/details';
 
 /** The hero of a collection: its picture with the title, and what it's about. */
 export function HeaderComponent({ resource }: { resource: ResourceRecord }) {

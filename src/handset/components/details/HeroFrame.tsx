@@ -11,6 +11,7 @@ export const useIsWide = () => useTheme().selectDeviceType({ Medium: true, Large
 interface HeroFrameProps {
   resource: ResourceRecord;
   overlayGradientToken: GradientToken;
+  imageType?: ImageType;
   /** Stands on the lower edge of the picture. */
   title: ReactNode;
   titleStyle?: StyleProp<ViewStyle>;
@@ -18,8 +19,15 @@ interface HeroFrameProps {
   children: ReactNode;
 }
 
-/** What the heroes of collections and competitions have in common: the picture with its title, and room below. */
-export function HeroFrame({ resource, overlayGradientToken, title, titleStyle, children }: HeroFrameProps) {
+/** What the heroes of titles, collections and competitions have in common: the picture with its title, and room below. */
+export function HeroFrame({
+  resource,
+  overlayGradientToken,
+  imageType = ImageType.Banner,
+  title,
+  titleStyle,
+  children,
+}: HeroFrameProps) {
   const styles = useStyles();
   return (
     <View style={styles.header}>
@@ -28,7 +36,7 @@ export function HeroFrame({ resource, overlayGradientToken, title, titleStyle, c
           resource={resource}
           heroAspectRatio={useIsWide() ? AspectRatio._16by9 : AspectRatio._1by1}
           overlayGradientToken={overlayGradientToken}
-          imageType={ImageType.Banner}
+          imageType={imageType}
         />
         <View style={[styles.title, titleStyle]}>{title}</View>
       </View>

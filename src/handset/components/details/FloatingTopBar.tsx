@@ -3,8 +3,8 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'r
 import { interpolate, interpolateColor, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useTheme } from '../../../components';
 import { hexToRgba } from '../../../utils';
-import { DetailsTopBar } from '../../components/details';
-import { slide } from '../../components/slide';
+import { slide } from '../slide';
+import { DetailsTopBar } from './DetailsTopBar';
 
 /** The hero under the bar; within it the bar always shows. */
 const HERO_HEIGHT = 360;

@@ -1,0 +1,179 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import type { ResourceRecord } from '../../../api';
+import { themedStyles, useKsSafeAreaInsets, useLatest } from '../../../components';
+import { useDetailsAnalytics, useGetResourceDetails, useSeasonsAndEpisodes } from '../../../details';
+import { type ContainerIdName, type ContentParams, useFocusEffect } from '../../../navigation';
+import { PlayerGlobalEventsType, PlayerSDKInstance } from '../../../player';
+import { setActiveScreen, useAppDispatch, useAppSelector } from '../../../store';
+import { ActiveScreen } from '../../../types';
+import { isEpisode, isSeries } from '../../../utils';
+import { AppBackground } from '../../components/AppBackground';
+import { DetailsTopBar, FloatingTopBar, type FloatingTopBarHandle } from '../../components/details';
+import type { ScreenProps } from '../../navigator/screens';
+import { NoContentFound } from '../collections/NoContentFound';
+import { Actions } from './Actions';
+import { Description } from './Description';
+import { DetailsShimmer } from './DetailsShimmer';
+import { Episodes } from './Episodes';
+import { Hero } from './Hero';
+import { ItemList } from './ItemList';
+import { PlayButtons } from './PlayButtons';
+import { playItem } from './play-item';
+import { Recommendations } from './Recommendations';
+import { type DetailsTab, Tabs } from './Tabs';
+import { useExtras } from './use-extras';
+
+/** The player stores the place where it was left when it closes. */
+const BOOKMARK_DELAY_MS = 1000;
+
+/** One title: what it is, and what a viewer can do with it. */
+export function DetailsScreen({ route }: ScreenProps<'DetailsScreen'>) {
+  const { resource, resourceId = resource?.id, resourceType = resource?.contentType, container } = route.params;
+  const from = typeof container === 'object' ? container : undefined;
+  return (
+    <AppBackground variant="image" drawing="details_background" isSafeArea={false}>
+      {resourceId && resourceType ? (
+        <Details key={`${resourceType} ${resourceId}`} id={resourceId} type={resourceType} container={from} />
+      ) : (
+        <NoContentFound />
+      )}
+    </AppBackground>
+  );
+}
+
+interface DetailsProps {
+  id: string;
+  type: NonNullable<ContentParams['resourceType']>;
+  /** The rail that led here. */
+  container?: ContainerIdName;
+}
+
+function Details({ id, type, container }: DetailsProps) {
+  const dispatch = useAppDispatch();
+  const userType = useAppSelector(({ user }) => user.userType);
+  // A card may know less of a title than the platform, or something older.
+  const { details, isMissing, refreshBookmarkWithDelay } = useGetResourceDetails({
+    resourceId: id,
+    resourceType: type,
+    userType,
+    fetchSeriesDetailsFromDataStore: true,
+  });
+  const { detailsResource: resource } = details;
+  const hasEpisodes = isSeries(resource) || isEpisode(resource);
+  const series = useSeasonsAndEpisodes({
+    resource: hasEpisodes ? resource : undefined,
+    shouldMakeInitialApiCall: hasEpisodes,
+  });
+
+  const refresh = useLatest(() => {
+    void refreshBookmarkWithDelay(BOOKMARK_DELAY_MS);
+    void series.refreshSeriesBookmark(BOOKMARK_DELAY_MS);
+  });
+  const wasLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setActiveScreen(ActiveScreen.Details));
+      if (wasLeft.current) refresh.current();
+      return () => {
+        wasLeft.current = true;
+      };
+    }, [dispatch, refresh]),
+  );
+  useEffect(
+    () =>
+      PlayerSDKInstance.getEventEmitter()?.on(PlayerGlobalEventsType.CAST_PLAYBACK_DISCONNECTED, () =>
+        refresh.current(),
+      ),
+    [refresh],
+  );
+
+  const { reportViewContentDetails } = useDetailsAnalytics();
+  const viewed = useLatest({ resource, container });
+  const viewedId = resource?.id;
+  useEffect(() => {
+    const { current } = viewed;
+    if (viewedId && current.resource) {
+      reportViewContentDetails(current.resource, current.container).catch(() => undefined);
+    }
+  }, [viewedId, viewed, reportViewContentDetails]);
+
+  if (isMissing) return <NoContentFound />;
+  if (!resource) {
+    return (
+      <>
+        <DetailsShimmer />
+        <DetailsTopBar iconBackgroundColor="backgroundAlpha30" />
+      </>
+    );
+  }
+  return (
+    <Page
+      resource={resource}
+      playable={details.playableResource}
+      seriesDetails={details.seriesDetails}
+      series={series}
+      container={container}
+    />
+  );
+}
+
+interface PageProps extends Pick<DetailsProps, 'container'> {
+  resource: ResourceRecord;
+  playable?: ResourceRecord;
+  seriesDetails?: ResourceRecord;
+  series: ReturnType<typeof useSeasonsAndEpisodes>;
+}
+
+function Page({ resource, playable, seriesDetails, series, container }: PageProps) {
+  const { insets } = useKsSafeAreaInsets();
+  const styles = useStyles();
+  const topBar = useRef<FloatingTopBarHandle>(null);
+  const followScroll = useCallback(
+    (event: NativeSyntheticEvent<NativeScrollEvent>) => topBar.current?.followScroll(event),
+    [],
+  );
+  const extras = useExtras(resource);
+  const tabs: DetailsTab[] = [
+    ...(isSeries(resource) || isEpisode(resource) ? (['episodes'] as const) : []),
+    ...(extras.length > 0 ? (['extras'] as const) : []),
+    'recommendations',
+  ];
+  const [chosen, setChosen] = useState<DetailsTab>();
+  const selected = chosen && tabs.includes(chosen) ? chosen : tabs[0];
+
+  const drawTab = (tab: DetailsTab) => {
+    if (tab === 'episodes') return <Episodes series={series} />;
+    if (tab === 'extras') return <ItemList items={extras} onPress={(item) => playItem(item)} />;
+    return <Recommendations resource={resource} />;
+  };
+  return (
+    <>
+      <FloatingTopBar ref={topBar} title={resource.getTitle()} />
+      {/* One list for the whole page, so that the lists in it draw only what is near. */}
+      <FlatList
+        data={[selected]}
+        keyExtractor={(tab) => tab}
+        renderItem={({ item }) => <View style={styles.tab}>{drawTab(item)}</View>}
+        ListHeaderComponent={
+          <>
+            <Hero resource={resource} series={seriesDetails}>
+              <PlayButtons resource={resource} playable={playable} container={container} />
+              <Actions resource={resource} trailer={extras.find(({ contentType }) => contentType === 'trailer')} />
+              <Description resource={resource} />
+            </Hero>
+            <Tabs tabs={tabs} selected={selected} onSelect={setChosen} />
+          </>
+        }
+        onScroll={followScroll}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: insets.bottom }}
+      />
+    </>
+  );
+}
+
+const useStyles = themedStyles(({ selectDeviceType, spacings }) => ({
+  tab: { paddingHorizontal: selectDeviceType({ Small: spacings.msm }, spacings.space40), paddingBottom: spacings.xxl },
+}));

@@ -1,0 +1,3 @@
+import { registerScreens } from '../../navigator/screens';
+
+registerScreens({ DetailsScreen: () => import('./DetailsScreen').then((file) => file.DetailsScreen) });
