@@ -1,7 +1,7 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { raise, SIZES, type Stage } from './harness';
-import { card, moving, press, reaches, shown } from './steps';
+import { card, moving, press, reaches } from './steps';
 import { signIn } from './storage';
 
 let stage: Stage;
@@ -13,7 +13,7 @@ beforeAll(async () => {
 afterAll(() => stage.close());
 
 const { width, height } = SIZES.phone;
-const controls = () => shown(page, 'Subtitles');
+const controls = () => page.getByRole('button', { name: 'Subtitles' }).filter({ visible: true });
 const film = () =>
   page.evaluate(() => {
     const { currentTime = 0, paused, textTracks } = document.querySelector('video') ?? {};
@@ -54,7 +54,7 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
   const middle = await page.evaluate(() => (document.querySelector('video')?.duration ?? 0) / 2);
   expect(Math.abs((await moving(page)) - middle)).toBeLessThan(middle / 10);
 
-  await press(page, 'Subtitles');
+  await controls().click();
   await press(page, 'English');
   await expect.poll(async () => (await film()).subtitles).toEqual(['en']);
   await controls().waitFor({ state: 'hidden', timeout: 8000 });
