@@ -78,6 +78,7 @@ export const wexaIcons = {
   ic_rewind_15: { path: glyphs.rewind15, color: LIGHT },
   ic_forward_15: { path: glyphs.fastForward15, color: LIGHT },
   ic_audio: { path: glyphs.volumeHigh, color: LIGHT },
+  ic_sound_off: { path: glyphs.volumeOff, color: LIGHT },
   ic_brightness: { path: glyphs.brightness6, color: LIGHT },
   ic_live: { path: glyphs.circle, color: '#E42121' },
   ic_live_off: { path: glyphs.circle, color: BETWEEN },
