@@ -195,6 +195,26 @@ describe('a player on the screen', () => {
     expect(playerStore.getState().resource?.id).toBe('harbour');
   });
 
+  it.each([
+    ['STARTED', 1],
+    ['PAUSED', 0],
+  ] as const)('that was %s when the viewer left starts %i times on return', async (state, times) => {
+    await draw({ resource: ferry });
+    const [player] = players;
+    const visibility = vi.spyOn(document, 'visibilityState', 'get');
+    const turnTo = (value: DocumentVisibilityState) => {
+      visibility.mockReturnValue(value);
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    reports(player).onStateChanged?.(state, 'INACTIVE', 'INACTIVE');
+    vi.mocked(player.play).mockClear();
+    turnTo('hidden');
+    reports(player).onStateChanged?.('PAUSED', 'INACTIVE', 'INACTIVE');
+    turnTo('visible');
+    expect(player.play).toHaveBeenCalledTimes(times);
+    visibility.mockRestore();
+  });
+
   it('is shown and started only once nothing can be heard', async () => {
     playerStore.setState({ muted: true });
     await draw({ resource: ferry, isMuted: true });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../../components';
 import { navigationSDK } from '../../../navigation';
@@ -31,7 +31,12 @@ const close = () => navigationSDK.goBack();
 
 /** Plays one item on the whole screen. */
 export function PlayerScreen({ route }: ScreenProps<'Player'>) {
-  const { resource, resourceId, resourceType, action } = route.params ?? {};
+  const { resource: requested, resourceId, resourceType, action } = route.params ?? {};
+  const isPlayedAgain = action === 'play-again';
+  const resource = useMemo(
+    () => (requested && isPlayedAgain ? { ...requested, progressOffset: undefined } : requested),
+    [requested, isPlayedAgain],
+  );
   const { isAllowed, allow } = useMobileDataPermission();
   const postPlayThreshold = useAppSelector((state) => state.appConfig.configs?.upNextPercentageThreshold);
   const playing = usePlayerStore((state) => state.resource);
@@ -51,7 +56,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
           resourceId={resourceId}
           resourceType={resourceType}
           isMuted={false}
-          shouldForceRestart={action === 'play-again'}
+          shouldForceRestart={isPlayedAgain}
           {...getSeekSettings(playing, playbackSource)}
           LoaderComponent={PlayerLoader}
           enableAutoPipSwitch
