@@ -7,8 +7,17 @@ import { playerStore } from '../store/player-store';
 import { handleProgramEvent } from './live-program';
 
 const toWholeSeconds = (milliseconds = 0) => Math.trunc(milliseconds / 1000);
-/** What the player can't tell now it reports again later. */
-const ignoreFailure = () => undefined;
+
+/** An answer that comes when another film is on belongs to nobody; what the player can't tell it reports again later. */
+const tell = async <Answer>(question: Promise<Answer>, write: (answer: Answer) => void) => {
+  const { resource } = playerStore.getState();
+  try {
+    const answer = await question;
+    if (playerStore.getState().resource === resource) write(answer);
+  } catch {
+    // what was known before stays
+  }
+};
 
 export const playerAdListener = (): Required<PlayerAdListener> => {
   const ads = playerAdsStore.getState;
@@ -30,16 +39,13 @@ export const playerListener = (player: NativePlayer): PlayerListener => {
   return {
     onStateChanged: (playback, buffering, seeking) => state().updatePlaybackState(playback, buffering, seeking),
     onProgressUpdate: (position, duration, playerContext) => {
-      onProgressUpdate(player, position, duration, playerContext).catch(ignoreFailure);
+      onProgressUpdate(player, position, duration, playerContext).catch(() => undefined);
     },
-    onTrackAvailabilityChanged: () => {
-      handleTrackAvailabilityChange(player).then(state().updateTracks).catch(ignoreFailure);
-    },
-    onTrackVariantChanged: () => {
-      getSelectedTextTrack(player)
-        .then(({ displayName }) => state().updateActiveTrack({ captionActiveTrack: displayName }))
-        .catch(ignoreFailure);
-    },
+    onTrackAvailabilityChanged: () => void tell(handleTrackAvailabilityChange(player), state().updateTracks),
+    onTrackVariantChanged: () =>
+      void tell(getSelectedTextTrack(player), ({ displayName }) =>
+        state().updateActiveTrack({ captionActiveTrack: displayName }),
+      ),
     onError: (error) => state().updatePlayerError(error),
     onNetworkInfoChanged: (info) => state().updateNetworkBandwidthInfo(info),
     onStreamInfoChanged: ({ totalPlayTimeMs, programWatchedDurationMs, videoResolution }) =>

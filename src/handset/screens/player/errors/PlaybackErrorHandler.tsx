@@ -50,6 +50,8 @@ export function PlaybackErrorHandler({
   const { errorCode, errorMessage, errorTitle } = usePlayerErrorHandler();
   const hasFailed = usePlayerStore((state) => Boolean(state.playerError || state.internalErrors?.length));
   const isLiveContent = usePlayerStore((state) => isLive(state.resource));
+  // Without a record there's nothing that could be tried again.
+  const canRestart = usePlayerStore((state) => Boolean(state.resource)) && showRestart;
   const isOverridden = Boolean(overrideTitle || overrideMessage);
   if (!hasFailed && !isOverridden) return null;
 
@@ -59,7 +61,7 @@ export function PlaybackErrorHandler({
       message={overrideMessage ?? errorMessage}
       errorCode={isOverridden || !errorCode ? undefined : text('playbackError.errorCode', [errorCode])}
     >
-      {showActions && showRestart && (
+      {showActions && canRestart && (
         <RestartButton
           {...NOTICE_BUTTON}
           buttonStyle="primary"
@@ -73,7 +75,7 @@ export function PlaybackErrorHandler({
       {showActions && (
         <BackButton
           {...NOTICE_BUTTON}
-          buttonStyle={showRestart ? 'secondary' : 'primary'}
+          buttonStyle={canRestart ? 'secondary' : 'primary'}
           padding={selectDeviceType({ Small: ['xs', 'sm'] }, ['xxs', 'sm'])}
           text={text('player.close')}
           onPress={onBackPress}
