@@ -1,0 +1,36 @@
+import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import { offerDisplay } from './display';
+import { raise, type Stage } from './harness';
+import { signIn } from './storage';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+it('moves a film to another display, and back when the session ends', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  await context.addInitScript(offerDisplay);
+  const page = await context.newPage();
+  await page.goto(`${stage.application}/Player?resourceId=paper-comets&resourceType=movie`);
+  const isPlaying = () =>
+    page.waitForFunction(() => {
+      const film = document.querySelector('video');
+      return film && !film.paused && film.currentTime > 2;
+    });
+  await isPlaying();
+
+  await page.mouse.click(206, 640);
+  const opened = context.waitForEvent('page');
+  await page.getByRole('button', { name: 'Cast' }).filter({ visible: true }).click();
+  const display = await opened;
+  await display.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 2);
+  expect(await page.evaluate(() => document.querySelector('video')?.paused)).toBe(true);
+
+  await page.evaluate(() => (window as unknown as { endCast(): void }).endCast());
+  await isPlaying();
+  await display.locator('video').waitFor({ state: 'detached' });
+});
