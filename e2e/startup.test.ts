@@ -66,3 +66,16 @@ describe('a session that ends while the application runs', () => {
     await reaches(page, `/LoginEmail?${device}`);
   });
 });
+
+it('leaves the playback engine for the first film', async () => {
+  const page = await visit('/');
+  await reaches(page, `/Home?${device}`);
+  await page.waitForLoadState('networkidle');
+  const loaded = await page.evaluate(async () => {
+    const scripts = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
+    return Promise.all(scripts.map(async ({ name }) => (await fetch(name)).text()));
+  });
+  expect(loaded.length).toBeGreaterThan(0);
+  // One of the engine's own error names.
+  expect(loaded.filter((script) => script.includes('ATTEMPTS_EXHAUSTED'))).toEqual([]);
+});

@@ -3,6 +3,7 @@ import type { NativePlayerConfig, PlayerPreference } from './contract/configurat
 import type { NativePlayer, NextEpisodeDetails, NowPlayingInfo, SubtitleTextStyle } from './contract/handle';
 import type { PlayerListener } from './contract/listener';
 import type { TrackKind, TrackVariant } from './contract/tracks';
+import { followAirplay } from './engine/airplay';
 import { Film } from './engine/film';
 import { pauseWhenHidden } from './engine/hidden-page';
 import { NowPlaying } from './engine/now-playing';
@@ -52,6 +53,7 @@ export class BrowserPlayer implements NativePlayer {
     this.nowPlaying = new NowPlaying(film);
     this.endings.push(() => this.nowPlaying.stop());
     playback.video.disablePictureInPicture = !config.shouldSupportPIP;
+    followAirplay(playback.video, this.reports);
 
     const pauseIfRunning = () => {
       if (playback.state === 'STARTED') playback.pause();

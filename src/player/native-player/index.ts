@@ -13,6 +13,7 @@ export { castAuthorizer } from '../cast/cast-authorizer';
 export { bookmarkService, queueBookmarkManager } from './bookmarks';
 export { type ContentAuthorizerSettings, contentAuthorizer } from './content-authorizer';
 export { condenseErrorData, type ErrorData, getErrorCode } from './error-data';
+export { downloadManager, networkSpeedDetector } from './modules';
 export * from './other-services';
 export { platformAuthorizer } from './platform-authorizer';
 export { platformErrorFrom } from './platform-errors';

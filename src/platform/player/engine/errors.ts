@@ -6,9 +6,11 @@ import { RefusedCall } from '../service/requests';
 export interface EngineError {
   category: number;
   code: number;
+  severity?: number;
   data?: readonly unknown[];
 }
 
+const RECOVERABLE = 1;
 const NETWORK = 1;
 const MEDIA = 3;
 const DRM = 6;
@@ -26,6 +28,8 @@ const isEngineError = (failure: unknown): failure is EngineError =>
 
 export const isNetworkFailure = (failure: unknown) => isEngineError(failure) && failure.category === NETWORK;
 export const wasInterrupted = (failure: unknown) => isEngineError(failure) && INTERRUPTED.includes(failure.code);
+/** The film goes on in spite of it. */
+export const isHarmless = (failure: unknown) => isEngineError(failure) && failure.severity === RECOVERABLE;
 
 /** The refusal or the status at the bottom of a failure that the engine wrapped. */
 const causeOf = (failure: EngineError): Partial<PlatformErrorRecord> => {

@@ -2,7 +2,7 @@ import { volume } from '../../volume';
 import { PlayerErrorCodes } from '../contract/error-codes';
 import type { ActivityState, PlaybackState } from '../contract/listener';
 import type { PlatformError } from '../contract/platform-error';
-import { errorOf, isNetworkFailure, playbackError, wasInterrupted } from './errors';
+import { errorOf, isHarmless, isNetworkFailure, playbackError, wasInterrupted } from './errors';
 import { Recovery } from './recovery';
 import type { Reports } from './reports';
 import { loadShaka, type Shaka, type ShakaPlayer } from './shaka';
@@ -105,8 +105,10 @@ export class Playback {
 
   async release() {
     this.stop();
-    await this.player?.destroy();
+    const { player } = this;
+    this.player = undefined; // it may be closed again
     this.video.remove();
+    await player?.destroy();
   }
 
   private to(change: { state?: PlaybackState; buffering?: ActivityState; seeking?: ActivityState }) {
@@ -155,12 +157,16 @@ export class Playback {
   }
 
   private followEngine(player: ShakaPlayer) {
-    // What to do after a failure is decided here alone.
-    player.configure({ streaming: { failureCallback: (_failure: unknown) => {} } });
+    player.configure({
+      streaming: {
+        ignoreTextStreamFailures: true, // missing subtitles are no reason to stop
+        failureCallback: (_failure: unknown) => {}, // what to do is decided here alone
+      },
+    });
     player.addEventListener('error', (event) => {
       const { detail } = event as unknown as { detail: unknown };
-      if (isNetworkFailure(detail) && this.isReady) this.recovery.failed(detail);
-      else if (!wasInterrupted(detail)) this.fail(errorOf(detail));
+      if (isNetworkFailure(detail)) this.recovery.failed(detail);
+      else if (!isHarmless(detail) && !wasInterrupted(detail)) this.fail(errorOf(detail));
     });
     player.addEventListener('segmentappended', () => this.recovery.succeeded());
     player.addEventListener('buffering', (event) => {

@@ -6,7 +6,13 @@ type Report = (listener: PlayerListener) => void;
 export class Reports {
   private readonly listeners = new Set<PlayerListener>();
   private readonly waiting: Report[] = [];
+  // Not a timer: those hold back in a hidden page, where a film may go on in a small window.
+  private readonly turns = new MessageChannel();
   private closed = false;
+
+  constructor() {
+    this.turns.port1.onmessage = () => this.deliver();
+  }
 
   add = (listener: PlayerListener) => {
     this.listeners.add(listener);
@@ -16,19 +22,21 @@ export class Reports {
   };
 
   tell = (report: Report) => {
+    if (this.closed) return;
     this.waiting.push(report);
-    if (this.waiting.length === 1) setTimeout(this.deliver);
+    this.turns.port2.postMessage(null);
   };
 
   /** Nobody hears anything from now on, of what is under way either. */
   close() {
     this.closed = true;
     this.waiting.length = 0;
+    this.turns.port1.close();
   }
 
-  private deliver = () => {
-    const [report] = this.waiting;
-    if (!report || this.closed) return;
+  private deliver() {
+    const report = this.waiting.shift();
+    if (!report) return;
     for (const listener of [...this.listeners]) {
       try {
         report(listener);
@@ -36,7 +44,5 @@ export class Reports {
         reportError(failure);
       }
     }
-    this.waiting.shift();
-    if (this.waiting.length) setTimeout(this.deliver);
-  };
+  }
 }
