@@ -11,3 +11,5 @@ import './collections/register';
 import './search/register';
 import './details/register';
 import './player/register';
+import './settings/register';
+import './account-deletion/register';

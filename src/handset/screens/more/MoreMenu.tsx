@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { KsSettingsCard, themedStyles, useIcons, useTheme } from '../../../components';
+import { themedStyles, useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
 import { segmentAnalyticsHelper } from '../../../overrides';
-import { TranslucentView } from '../../components/TranslucentView';
+import { SettingsRow } from '../../components/SettingsRow';
 
 const ITEMS = [
   { profileKey: 'manageProfiles', leftIcon: 'editFocus', route: 'ManageProfiles' },
@@ -15,7 +15,6 @@ const ITEMS = [
 /** Leads to everything about the account. */
 export function MoreMenu() {
   const text = useText();
-  const icons = useIcons();
   const { scale, selectDeviceType } = useTheme();
   const lineHeight = scale(selectDeviceType({ Small: 22, Medium: 28, Large: 34 }, 28));
   return (
@@ -23,22 +22,17 @@ export function MoreMenu() {
       {ITEMS.map(({ profileKey, leftIcon, route }) => {
         const title = text(`profile.${profileKey}`);
         return (
-          <View key={profileKey}>
-            <KsSettingsCard
-              styleKey="settingsCard1"
-              title={title}
-              customTitleTypography={{ lineHeight }}
-              leftIcon={leftIcon}
-              leftIconSize={selectDeviceType({ Small: 'xs' }, 'xxs')}
-              rightIconSvg={icons.ic_chevron_right}
-              rightIconSize="expandIconWidth"
-              onPress={() => {
-                segmentAnalyticsHelper().onNavigationLinkClickFromRoute(title, route);
-                navigationSDK.navigate(route);
-              }}
-            />
-            <TranslucentView height={1} />
-          </View>
+          <SettingsRow
+            key={profileKey}
+            title={title}
+            customTitleTypography={{ lineHeight }}
+            leftIcon={leftIcon}
+            leftIconSize={selectDeviceType({ Small: 'xs' }, 'xxs')}
+            onPress={() => {
+              segmentAnalyticsHelper().onNavigationLinkClickFromRoute(title, route);
+              navigationSDK.navigate(route);
+            }}
+          />
         );
       })}
     </View>

@@ -37,3 +37,13 @@ export async function forgetEarlierEmail(): Promise<void> {
     console.warn("The earlier e-mail address can't be removed", error);
   }
 }
+
+/** Whoever deletes an account leaves nothing of it here. */
+export async function forgetLastEmail(): Promise<void> {
+  await forgetEarlierEmail();
+  try {
+    await sensitiveInfo().removeItem(LAST_USED_EMAIL);
+  } catch (error) {
+    console.warn("The last e-mail address can't be removed", error);
+  }
+}

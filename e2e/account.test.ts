@@ -1,0 +1,83 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { raise, type Stage } from './harness';
+import { press, reaches, shown } from './steps';
+import { signIn } from './storage';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+beforeEach(() => stage.control('reset', {}));
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+async function openSettings(device: 'phone' | 'tablet') {
+  const context = (await stage.blank(device)).context();
+  await signIn(stage, context);
+  const page = await stage.open({ context, device, path: '/Settings' });
+  await shown(page, 'Watch Videos Using Mobile Data').waitFor();
+  return page;
+}
+const look = async (page: Page, name: string) => {
+  if (!process.env.PICTURES) return;
+  await page.waitForTimeout(600);
+  await page.screenshot({ path: `${process.env.PICTURES}/${name}.png` });
+};
+const back = (page: Page) => page.getByLabel('Back').filter({ visible: true }).last().click();
+
+describe.each(['phone', 'tablet'] as const)('the settings on a %s', (device) => {
+  it('are kept, and every entry leads somewhere and back', async () => {
+    const page = await openSettings(device);
+    await look(page, `${device}-settings`);
+    const mobileData = page.getByRole('switch', { name: 'Watch Videos Using Mobile Data' });
+    expect(await mobileData.getAttribute('aria-checked')).toBe('true');
+    await mobileData.click();
+    await page.reload();
+    await expect.poll(() => mobileData.getAttribute('aria-checked')).toBe('false');
+
+    await press(page, 'Manage Devices');
+    await reaches(page, 'ManageDevices');
+    await back(page);
+    await press(page, 'Want to delete your account?');
+    await reaches(page, 'AccountDeleteMenu');
+    await look(page, `${device}-alternatives`);
+    await press(page, 'Proceed to delete account');
+    await reaches(page, 'AccountDelete');
+    await look(page, `${device}-warnings`);
+    await press(page, 'No, Back to Settings');
+    await reaches(page, 'Settings');
+
+    await page.goto(new URL(`/Help?device=${device}`, stage.application).href);
+    await shown(page, 'Frequently Asked Questions').waitFor();
+    await look(page, `${device}-help`);
+    await press(page, 'WEXA House Rules');
+    await expect.poll(() => page.locator('iframe').getAttribute('src')).toContain('rules');
+    await back(page);
+    await shown(page, 'Frequently Asked Questions').waitFor();
+  });
+
+  it('lead to the end of the account, after which nothing of it is left here', async () => {
+    const page = await openSettings(device);
+    await press(page, 'Want to delete your account?');
+    await press(page, 'Proceed to delete account');
+    await press(page, 'YES, PROCEED TO DELETE');
+    await reaches(page, 'DeleteAccountOtpScreen');
+    const code = async () => (await stage.control<{ code: string }>('otp/ana@example.com')).code;
+    await expect.poll(() => code().catch(() => '')).toMatch(/^\d{6}$/);
+    await look(page, `${device}-code`);
+
+    await press(page, 'DELETE THIS ACCOUNT');
+    await shown(page, 'Please enter the code we sent to your inbox').waitFor();
+    await page.getByTestId('OTPInputGradient').first().click();
+    await page.keyboard.insertText(await code());
+    await press(page, 'DELETE THIS ACCOUNT');
+    await shown(page, 'Account Deleted').waitFor();
+    await reaches(page, 'LoginEmail');
+    const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+    expect(kept).not.toContain('ana@example.com');
+    await page.reload();
+    await reaches(page, 'LoginEmail');
+    expect(await page.getByPlaceholder('Email Address').inputValue()).toBe('');
+  });
+});

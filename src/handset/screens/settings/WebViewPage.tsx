@@ -1,0 +1,15 @@
+import { WebView } from '../../../platform/web-view';
+import { AppBackground } from '../../components/AppBackground';
+import { DetailsTopBar } from '../../components/details';
+import type { ScreenProps } from '../../navigator/screens';
+
+/** A web page inside the application. */
+export function WebViewPage({ route }: ScreenProps<'WebView'>) {
+  const { title, url = '' } = route.params ?? {};
+  return (
+    <AppBackground isSafeArea={false}>
+      <DetailsTopBar title={title} titleTextAlign="center" showTrailingActions={false} />
+      <WebView url={url} style={{ flex: 1 }} />
+    </AppBackground>
+  );
+}
