@@ -4,10 +4,10 @@ export default defineConfig({
   test: {
     include: ['e2e/**/*.test.ts'],
     environment: 'node',
-    testTimeout: 60_000,
+    testTimeout: 120_000,
     hookTimeout: 60_000,
     maxWorkers: 3,
-    // Real pages against real clocks: a busy machine may miss a moment, a fault fails every time.
-    retry: 2,
+    // Real pages against real clocks: on a busy machine everything comes later, and it comes all the same.
+    expect: { poll: { timeout: 15_000 } },
   },
 });

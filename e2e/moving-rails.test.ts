@@ -76,7 +76,11 @@ it('moves the hero by itself, round and round, but not under a finger nor out of
 it('changes a live card once its programme has ended, and asks nothing behind another tab', async () => {
   const page = await visit();
   const asked = async () => (await stage.control<unknown[]>('requests?path=/cp/content/airing/live')).length;
-  const onNow = async () => (await page.locator('#root').innerText()).split(/On now|Live and up next/)[1].split('\n');
+  /** Title and times of each programme, in the order of the channels. */
+  const onNow = async () => {
+    const [, rail] = (await page.locator('#root').innerText()).split(/On now|Live and up next/);
+    return rail.match(/\S.*\n+\S.*/g) ?? [];
+  };
   let passed = 0;
   const pass = async (minutes: number) => {
     passed += minutes * MINUTE_MS;
@@ -86,11 +90,11 @@ it('changes a live card once its programme has ended, and asks nothing behind an
   // One channel's programme ends within two minutes. At some times of the day others end in the third.
   const before = await onNow();
   await pass(3);
-  await expect.poll(onNow, { timeout: 10_000 }).not.toEqual(before);
-  const changedCards = (await onNow()).filter((line) => !before.includes(line)).length / 2;
+  await expect.poll(onNow).not.toEqual(before);
+  const countChanges = async () => (await onNow()).filter((programme, channel) => programme !== before[channel]).length;
+  await expect.poll(async () => (await countChanges()) - (await asked())).toBeGreaterThanOrEqual(0);
   const requests = await asked();
   expect(requests).toBeGreaterThan(0);
-  expect(requests).toBeLessThanOrEqual(changedCards);
 
   await press(page, 'More');
   await pass(180);

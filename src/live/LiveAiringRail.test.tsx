@@ -114,6 +114,23 @@ it('stays as it is after a failure, and asks again on the next focus', async () 
   expect(service.requests).toHaveLength(2);
 });
 
+it('asks again soon where the service thinks that a programme is still on, but not for ever', async () => {
+  const { cards } = drawRail([airing('one', 'news', MINUTE_MS)]);
+  onNow = [airing('one', 'news', MINUTE_MS)];
+  await wait(MINUTE_MS);
+  onNow = [airing('one', 'weather', 30 * MINUTE_MS)];
+  await wait(2000);
+  expect(cards()).toEqual(['weather']);
+  expect(service.requests).toHaveLength(2);
+
+  await wait(28 * MINUTE_MS);
+  for (let pauses = 0; pauses < 8; pauses++) await wait(30_000);
+  const { length } = service.requests;
+  expect(length).toBeGreaterThan(3);
+  await wait(10 * MINUTE_MS);
+  expect(service.requests).toHaveLength(length);
+});
+
 it('waits for an end that is further away than a timer can reach', async () => {
   drawRail([airing('one', 'marathon', 30 * DAY_MS)]);
   onNow = [airing('one', 'news', 40 * DAY_MS)];

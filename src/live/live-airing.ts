@@ -21,6 +21,14 @@ export function getEarliestScheduledEndTime(resources: ResourceRecord[], now = D
 export const hasAnyProgramEnded = (resources: ResourceRecord[], now = Date.now()): boolean =>
   resources.some((resource) => (getResourceScheduledEndTime(resource) ?? Number.POSITIVE_INFINITY) <= now);
 
+/** By how much two clocks may differ that are meant to be right. */
+const CLOCK_TOLERANCE_MS = 60_000;
+
+export const hasJustEnded = (resource: ResourceRecord, now = Date.now()): boolean => {
+  const end = getResourceScheduledEndTime(resource);
+  return end !== undefined && end <= now && now - end < CLOCK_TOLERANCE_MS;
+};
+
 /** Puts what is on now in the place of what each channel showed. The channels themselves and their order stay. */
 export function mergeLiveAiringResourcesByChannelId(
   current: ResourceRecord[],

@@ -6,6 +6,7 @@ import {
   awaitNextEnd,
   getLiveAiringRails,
   hasAnyProgramEnded,
+  hasJustEnded,
   mergeLiveAiringResourcesByChannelId,
 } from './live-airing';
 
@@ -23,33 +24,38 @@ export function useGetLiveAiringRails({ data, defaultContainer }: LiveAiringInpu
 
   // the page gives new but equal lists, which must not bring back programmes that have ended
   const given = data.map(({ id }) => id).join();
-  const [shown, setShown] = useState({ given, resources: data });
-  if (shown.given !== given) setShown({ given, resources: data });
+  const [shown, setShown] = useState({ given, resources: data, isBehind: false });
+  if (shown.given !== given) setShown({ given, resources: data, isBehind: false });
   const { resources } = shown;
+  const error = isError || shown.isBehind;
 
   const refresh = useCallback(async () => {
     const { data: reply } = await trigger();
     if (!reply) return;
-    setShown((now) => ({ ...now, resources: mergeLiveAiringResourcesByChannelId(now.resources, reply.data) }));
+    setShown((now) => {
+      const merged = mergeLiveAiringResourcesByChannelId(now.resources, reply.data);
+      // The service may think that a programme is still on whose end has come here: its clock or ours is a little off.
+      return { ...now, resources: merged, isBehind: merged.some((resource) => hasJustEnded(resource)) };
+    });
   }, [trigger]);
 
-  const latest = useRef({ resources, isError });
+  const latest = useRef({ resources, error });
   useEffect(() => {
-    latest.current = { resources, isError };
-  }, [resources, isError]);
+    latest.current = { resources, error };
+  }, [resources, error]);
 
   const [isFocused, setIsFocused] = useState(false);
   useFocusEffect(
     useCallback(() => {
       setIsFocused(true);
       // what has failed is asked for on return in any case
-      if (hasAnyProgramEnded(latest.current.resources) && !latest.current.isError) refresh();
+      if (hasAnyProgramEnded(latest.current.resources) && !latest.current.error) refresh();
       return () => setIsFocused(false);
     }, [refresh]),
   );
   useEffect(() => (isFocused ? awaitNextEnd(resources, refresh) : undefined), [isFocused, resources, refresh]);
 
-  useAskAgain({ error: isError, isLoading, askAgain: refresh });
+  useAskAgain({ error, isLoading, askAgain: refresh });
 
   return useMemo(
     () => ({ ...getLiveAiringRails({ data: resources, defaultContainer }), isLoading, isError }),
