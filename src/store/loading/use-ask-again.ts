@@ -30,10 +30,12 @@ export interface FailedLoad {
   /** The next request is on its way. */
   isLoading?: boolean;
   askAgain: () => unknown;
+  /** No pause is shorter: for what shows, or costs the service a lot. */
+  shortestPauseMs?: number;
 }
 
 /** Asks again for what failed, for as long as it's missing and the screen around the component is in front. */
-export function useAskAgain({ error, isLoading = false, askAgain }: FailedLoad): void {
+export function useAskAgain({ error, isLoading = false, askAgain, shortestPauseMs = 0 }: FailedLoad): void {
   const navigation = use(NavigationContext);
   const latest = useRef(askAgain);
   useLayoutEffect(() => {
@@ -57,7 +59,7 @@ export function useAskAgain({ error, isLoading = false, askAgain }: FailedLoad):
       (async () => latest.current())().catch(() => undefined);
     };
     const wait = () => {
-      const pause = PAUSES_MS[Math.min(pauses.current, PAUSES_MS.length - 1)];
+      const pause = Math.max(PAUSES_MS[Math.min(pauses.current, PAUSES_MS.length - 1)], shortestPauseMs);
       timer = setTimeout(() => {
         pauses.current++;
         ask();
@@ -84,5 +86,5 @@ export function useAskAgain({ error, isLoading = false, askAgain }: FailedLoad):
       clearTimeout(timer);
       for (const stop of stops) stop?.();
     };
-  }, [isDue, navigation]);
+  }, [isDue, navigation, shortestPauseMs]);
 }
