@@ -69,8 +69,6 @@ export const contentAuthorizer = () => ({
   },
   invalidateClientToken: async () => playerSession.forgetViewer(),
   authorizePlayback: (asset: PlatformAsset, headers?: Record<string, string>) => {
-    // Whoever asks wants to watch: the player arrives while the platform thinks.
-    import('../browser-player').then(({ warmUp }) => warmUp()).catch(() => {});
     const { contentAuthEndpointURL = '', platformClient } = playerSession.client ?? {};
     return playerSession.post(contentAuthEndpointURL, { ...asset, platformClient }, true, headers);
   },
