@@ -15,7 +15,7 @@ const FLOOR_PAGE = 'bench/pages/playing.ts';
 const TITLE = 'The Chandler';
 const START_SECONDS = 21 * 60;
 /** The first films load and compile what the later ones use again. */
-const WARM_UP_FILMS = 5;
+const WARM_UP_FILMS = 15;
 const FILMS = 10;
 
 const noteFirstPicture = `
