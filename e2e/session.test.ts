@@ -82,6 +82,27 @@ it('keeps a viewer signed in when the answer to the renewal of the session gets 
   await expect.poll(async () => (await asked('/player/register')).length, PATIENCE).toBe(1);
 });
 
+it('has one session for all open pages of a browser', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  const first = await stage.open({ context });
+  await reaches(first, 'Home');
+  const second = await stage.open({ context });
+  await reaches(second, 'Home'); // and has renewed the session
+  await stage.control('settings', { clockOffsetMs: 3_700_000 });
+  await first.bringToFront();
+  await press(first, 'More');
+  await expect.poll(async () => (await asked('/ums/wexa/refreshToken')).length, PATIENCE).toBeGreaterThan(2);
+  await second.reload();
+  await reaches(second, 'Home');
+  expect(routeOf(first)).toBe('More');
+
+  await press(first, 'Sign Out');
+  await press(first, 'YES, SIGN out');
+  await reaches(first, 'LoginEmail');
+  await reaches(second, 'LoginEmail');
+});
+
 it('leads to the sign-in page when the session ends during a change of profile', async () => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);

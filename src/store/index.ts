@@ -9,5 +9,6 @@ export * from './readers';
 export * from './resets';
 export * from './sensitive-info';
 export { beginSession, followSession, forgetSession, keepSession, resumeSession } from './session';
+export { shareSession } from './session-sharing';
 export * from './slices';
 export { type ApiModule, type AppDispatch, injectApiModule, startAppListening, store } from './store';

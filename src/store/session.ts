@@ -1,7 +1,7 @@
 import { UserType } from '../types';
 import { resetOnLogout } from './resets';
 import { resetLoginSessionPersists } from './slices/persist-utils';
-import { setRefreshToken } from './slices/refresh';
+import { resetRefreshState, setRefreshToken } from './slices/refresh';
 import { setAccessToken } from './slices/tokens';
 import { resetUser, setUserType } from './slices/user';
 import { store } from './store';
@@ -29,6 +29,7 @@ export const keepSession = ({ accessToken, refreshToken, expiresIn }: HeldTokens
 export const beginSession = (tokens: HeldTokens): void => {
   changes += 1;
   store.dispatch(resetUser());
+  store.dispatch(resetRefreshState());
   keepSession(tokens);
 };
 

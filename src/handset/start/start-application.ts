@@ -1,7 +1,7 @@
 import { AppInitSDKInstance, appStartAnalyticsManager, type StartupTimeModule } from '../../app-init';
 import { device } from '../../platform/device';
 import { nativeModule } from '../../platform/native';
-import { type Persistence, startPersistence } from '../../store';
+import { type Persistence, shareSession, startPersistence } from '../../store';
 
 let persistence: Persistence | undefined;
 
@@ -11,6 +11,7 @@ export const startApplication = (): Persistence => {
     AppInitSDKInstance.init(device.appVersion);
     appStartAnalyticsManager.setStartupTimeModule(nativeModule<StartupTimeModule>('StartupTimeModule'));
     persistence = startPersistence();
+    shareSession();
   }
   return persistence;
 };
