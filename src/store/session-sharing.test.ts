@@ -1,13 +1,4 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-
-const { pages, tell } = vi.hoisted(() => ({ pages: {} as { hear: (message: object) => void }, tell: vi.fn() }));
-vi.mock('../platform/open-pages', () => ({
-  openPageChannel: (_: string, onMessage: (message: object) => void) => {
-    pages.hear = onMessage;
-    return { tell };
-  },
-}));
-
 import { beginSession, forgetSession, keepSession, resetRefreshState, shareSession, store } from '.';
 import { doLogout } from './slices/user';
 import { startAppListening } from './store';
@@ -16,7 +7,19 @@ const tokens = (name: string) => ({ accessToken: `access ${name}`, refreshToken:
 const held = () => [store.getState().refresh.refreshToken, store.getState().tokens.accessToken];
 const renewal = (former: string, name: string) => ({ former, ...tokens(name) });
 
+const tell = vi.fn();
+let hear: (message: object) => void;
+vi.stubGlobal(
+  'BroadcastChannel',
+  class {
+    postMessage = tell;
+    addEventListener(_: string, listener: (event: { data: object }) => void) {
+      hear = (data) => listener({ data });
+    }
+  },
+);
 shareSession();
+vi.unstubAllGlobals();
 startAppListening({ actionCreator: doLogout, effect: forgetSession });
 
 beforeEach(() => {
@@ -34,15 +37,15 @@ it('tells the other pages what this one does', () => {
 it('follows the other pages without an echo, also after both have renewed at the same time', () => {
   keepSession(tokens('ours'));
   tell.mockClear();
-  pages.hear(renewal('first', 'theirs'));
+  hear(renewal('first', 'theirs'));
   expect(held()).toEqual(['theirs', 'access theirs']);
-  pages.hear({ former: 'ours' });
+  hear({ former: 'ours' });
   expect(held()).toEqual([undefined, undefined]);
   expect(tell).not.toHaveBeenCalled();
 });
 
 it("leaves another viewer's session alone", () => {
-  pages.hear(renewal('somebody', 'else'));
-  pages.hear({ former: 'somebody' });
+  hear(renewal('somebody', 'else'));
+  hear({ former: 'somebody' });
   expect(held()).toEqual(['first', 'access first']);
 });
