@@ -52,7 +52,7 @@ it('keeps nothing of a session that the service ends during the start', async ()
   await signIn(stage, context);
   await fail('getAccountProfile', ended('GetAccountProfileResponseMessage'));
   await reaches(await stage.open({ context }), 'LoginEmail');
-  expect(await storedToken(context)).toBeUndefined();
+  await expect.poll(() => storedToken(context), PATIENCE).toBeUndefined();
 });
 
 it('repeats what failed at the sign-in, before anything personal is asked for', async () => {
