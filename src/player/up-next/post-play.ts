@@ -52,7 +52,8 @@ export class PostPlay {
     const { resource } = now;
     if (!this.options.queueTypeByContentTypes || !resource?.id || !resource.contentType) return;
     if (before.playbackState === 'LOADED' && now.playbackState === 'STARTED') this.startItem(resource);
-    this.checkThreshold(resource, now);
+    // What is on now has no end to come near to: its newest picture always stands at the end of what can be seen.
+    if (!now.isLive) this.checkThreshold(resource, now);
   };
 
   readonly cancel = (): void => this.countdown.stop('cancelled');

@@ -174,6 +174,15 @@ it.each<[string, PostPlayOptions, Partial<ResourceRecord>, number | undefined]>(
   expect(result.current.postPlayThresholdReached).toBe(position !== undefined);
 });
 
+it('never takes the newest picture of a live event for its end', async () => {
+  const { result } = open();
+  await start({ ...clip('event'), contentType: 'liveevent' });
+  await report({ isLive: true, currentPosition: FILM_MS });
+  expect(result.current.postPlayThresholdReached).toBe(false);
+  await report({ isLive: false });
+  expect(result.current.postPlayThresholdReached).toBe(true);
+});
+
 it("plays the next item as the viewer's choice, and any of the queue", async () => {
   updatePlaylist(['a', 'b'].map(clip));
   const { result } = open();
