@@ -34,10 +34,16 @@ async function enrichSeries(id: string, seriesType: string, viewer: Viewer): Pro
   return resultOf(await fetchEpisode(latest.episodeId, seriesType, latest.offset));
 }
 
+/** Once more: a film without its bookmark begins at its start, and the viewer's place is soon overwritten. */
+const insist = async <Value>(ask: () => Promise<Answer<Value>>): Promise<Answer<Value>> => {
+  const answer = await ask();
+  return answer.error === Failure.BookMarkFetchFailed ? ask() : answer;
+};
+
 async function findEpisodeBookmark(episode: ResourceRecord) {
   const seriesId = getSeriesResourceId(episode);
   if (!seriesId) return { error: Failure.SeriesIdNotFound };
-  const { value: bookmarks, error } = await fetchSeriesBookmarks(seriesId);
+  const { value: bookmarks, error } = await insist(() => fetchSeriesBookmarks(seriesId));
   return { value: bookmarks?.find(({ episodeId }) => episodeId === episode.id), error };
 }
 
@@ -47,7 +53,7 @@ async function enrichItem(resource: ResourceRecord, contentType: string, viewer:
   if (resource.progressOffset || !viewer.isSignedIn || !keepsBookmarks(contentType)) return unchanged;
   const { value: bookmark, error } = isEpisode(contentType)
     ? await findEpisodeBookmark(resource)
-    : await fetchBookmark(resource.id);
+    : await insist(() => fetchBookmark(resource.id));
   if (error) return { ...unchanged, errors: [error] };
   return bookmark ? { enrichedResource: { ...resource, progressOffset: bookmark.offset } } : unchanged;
 }
@@ -62,6 +68,6 @@ export async function enrichResource(resource: ResourceRecord, viewer: Viewer): 
 
 /** The same where only identifier and kind are known. */
 export async function enrichResourceById(id: string, contentType: string, viewer: Viewer): Promise<Enrichment> {
-  const resource = await fetchResource(id, contentType);
-  return resource ? enrichResource(resource, viewer) : failed(Failure.ResourceFetchFailed);
+  const { resource, error } = await fetchResource(id, contentType);
+  return resource ? enrichResource(resource, viewer) : { ...failed(Failure.ResourceFetchFailed), cause: error };
 }

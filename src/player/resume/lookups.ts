@@ -5,10 +5,10 @@ import type { UseEnrichResourceWithBookmarkError as Failure } from './types';
 
 export type Answer<Value> = Omit<ProgressAnswer<Value>, 'error'> & { error?: Failure };
 
-export async function fetchResource(id: string, resourceType: string): Promise<ResourceRecord | undefined> {
+export async function fetchResource(id: string, resourceType: string) {
   const { getResource } = APISDKInstance.dataStoreApi.endpoints;
-  const { data } = await store.dispatch(getResource.initiate({ id, resourceType }));
-  return data;
+  const { data, error } = await store.dispatch(getResource.initiate({ id, resourceType }));
+  return { resource: data as ResourceRecord | undefined, error };
 }
 
 export async function fetchEpisode(
@@ -16,6 +16,6 @@ export async function fetchEpisode(
   seriesType: string,
   progressOffset: number | undefined,
 ): Promise<Answer<ResourceRecord>> {
-  const episode = await fetchResource(id, getChildResourceType(seriesType) ?? seriesType);
+  const { resource: episode } = await fetchResource(id, getChildResourceType(seriesType) ?? seriesType);
   return episode ? { value: { ...episode, progressOffset } } : { error: 'EpisodeNotFound' };
 }

@@ -209,3 +209,24 @@ it('lets only the latest lookup say what to play', async () => {
   await act(() => vi.advanceTimersByTimeAsync(0));
   expect(result.current).toMatchObject({ enrichedResource: undefined, errors: ['SmartWatchNotFound'] });
 });
+
+it('asks once more for a place that it could not get, so that the film need not begin anew', async () => {
+  const answers = [broken, success({ offset: 9 })];
+  fakeService(() => answers.shift() ?? broken);
+  expect((await enrich({ resource: film })).enrichedResource).toMatchObject({ progressOffset: 9 });
+});
+
+it('finds what to play as soon as the service is back', async () => {
+  vi.useFakeTimers();
+  const options = { resourceId: 'series', resourceType: 'tvseries' };
+  replies = { [`${CATALOG}tvseries/series`]: broken };
+  const { result } = renderHook(() => useEnrichResourceWithBookmark(options));
+  await act(() => vi.advanceTimersByTimeAsync(100));
+  expect(result.current).toMatchObject({ isLoading: false, errors: ['ResourceFetchFailed'] });
+  replies = {
+    [`${CATALOG}tvseries/series`]: success({ id: 'series', cty: 'tvseries' }),
+    [SMART_WATCH]: success([{ id: 'third', cty: 'tvepisode', offset: 30 }]),
+  };
+  await act(() => vi.advanceTimersByTimeAsync(2100));
+  expect(result.current).toMatchObject({ enrichedResource: { id: 'third' }, errors: [] });
+});

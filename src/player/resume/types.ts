@@ -21,4 +21,6 @@ export interface Enrichment {
   /** What to play, from its `progressOffset` on. */
   enrichedResource?: ResourceRecord;
   errors?: UseEnrichResourceWithBookmarkError[];
+  /** The request for want of which there's nothing to play. */
+  cause?: unknown;
 }

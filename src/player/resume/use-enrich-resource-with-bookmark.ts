@@ -2,11 +2,12 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import type { ResourceRecord } from '../../api';
 import { useLatest } from '../../components';
+import { useAskAgain } from '../../store';
 import type { UserType } from '../../types';
 import { hasAccount } from '../../utils';
 import { enrichResource, enrichResourceById } from './enrich-resource';
 import { EnrichmentRuns } from './enrichment-runs';
-import { BookmarkFetchSource } from './types';
+import { BookmarkFetchSource, UseEnrichResourceWithBookmarkError as Failure } from './types';
 
 export interface EnrichmentOptions {
   resource?: ResourceRecord;
@@ -25,6 +26,9 @@ export interface RefreshOptions {
   resource?: ResourceRecord;
 }
 
+/** Failures that pass. */
+const OUT_OF_REACH: readonly Failure[] = [Failure.SmartWatchFetchFailed, Failure.BookMarkFetchFailed];
+
 /** Finds out where a record goes on, and for a series with which episode. */
 export function useEnrichResourceWithBookmark({
   resource,
@@ -40,7 +44,10 @@ export function useEnrichResourceWithBookmark({
   const viewer = useMemo(() => ({ isSignedIn, bookmarkFetchSource }), [isSignedIn, bookmarkFetchSource]);
 
   const [runs] = useState(() => new EnrichmentRuns());
-  const state = useStore(runs.state);
+  const { cause, ...state } = useStore(runs.state);
+  const { enrichedResource, errors, isLoading } = state;
+  const failure = cause ?? errors.find((error) => OUT_OF_REACH.includes(error));
+  useAskAgain({ error: enrichedResource ? undefined : failure, isLoading, askAgain: runs.repeat });
 
   const enrichOwn = useMemo(() => {
     if (!id || !contentType) return undefined;
