@@ -65,6 +65,16 @@ it('says that somebody watches until the film is closed, and nothing after that'
   expect(await page.locator('video').count()).toBe(0);
 });
 
+it('gives the stream back when the viewer leaves before the first picture', async () => {
+  await page.evaluate(async (id) => {
+    const player = await window.stage.open(await window.stage.authorize({ mediaID: id }));
+    await player.play();
+    await player.dispose();
+  }, FILM);
+  await within(async () => (await stage.client.send('GET', '/_control/streams')).body).toEqual([]);
+  expect(await page.locator('video').count()).toBe(0);
+});
+
 it('ends when the account watches on too many devices', async () => {
   await start(page, FILM);
   await plays(500);

@@ -67,30 +67,21 @@ export class BrowserPlayer implements NativePlayer {
       this.bookmarks = new Bookmarks(config.bookmarkConfig, film);
       this.reports.add(this.bookmarks.listener);
     }
-    this.reports.add(this.beats(config));
+    this.beat();
     this.reports.add(followStatistics(() => playback.player, this.reports));
     keepPlayer(this);
   }
 
-  /** From the first picture until the film is closed or fails. */
-  private beats(config: NativePlayerConfig): PlayerListener {
+  /** Until the film is closed or fails. */
+  private beat() {
     const { film, reports } = this;
-    let stop: (() => void) | undefined;
-    const end = () => {
-      stop?.();
-      stop = undefined;
-    };
-    this.endings.push(end);
-    return {
-      onTrackAvailabilityChanged: () => {
-        stop ??= sendBeats(config, {
-          positionMs: () => film.positionMs,
-          hear: (name, pgmId) => reports.tell((listener) => listener.onEventReceived?.(name, undefined, { pgmId })),
-          end: (error) => film.playback.fail(error),
-        });
-      },
-      onError: end,
-    };
+    const stop = sendBeats(this.config, {
+      positionMs: () => film.positionMs,
+      hear: (name, pgmId) => reports.tell((listener) => listener.onEventReceived?.(name, undefined, { pgmId })),
+      end: (error) => film.playback.fail(error),
+    });
+    this.endings.push(stop);
+    reports.add({ onError: stop });
   }
 
   getNativeID = () => this.id;

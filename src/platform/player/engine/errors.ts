@@ -50,6 +50,7 @@ export const playbackError = (component: number, errorDescription: string, more?
   });
 
 export const errorOf = (failure: unknown): PlatformError => {
+  if (failure instanceof RefusedCall) return new PlatformError(failure.userInfo);
   if (!isEngineError(failure)) {
     return playbackError(PlayerErrorCodes.MEDIA_SOURCE_FAILURE, "The film can't be loaded", {
       contextDescription: String(failure),

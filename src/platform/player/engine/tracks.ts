@@ -68,15 +68,17 @@ const selectAudio = (player: ShakaPlayer, wanted: Wanted) => {
   const track = bestOf(player.getAudioTracks(), wanted);
   if (track && !track.active) player.selectAudioTrack(track);
 };
-const selectText = (player: ShakaPlayer, wanted?: Wanted) =>
-  player.selectTextTrack(
-    wanted && wanted.languageCode !== 'OFF' ? (bestOf(player.getTextTracks(), wanted) ?? null) : null,
-  );
+/** Without a language the kind is switched off; the other kind stays as it is. */
+const selectText = (player: ShakaPlayer, kind: TrackKind, wanted?: Wanted) => {
+  const ofKind = player.getTextTracks().filter((track) => isCaption(track) === (kind === 'CLOSED CAPTION'));
+  if (wanted && wanted.languageCode !== 'OFF') player.selectTextTrack(bestOf(ofKind, wanted) ?? null);
+  else if (ofKind.some(({ active }) => active)) player.selectTextTrack(null);
+};
 
 export const selectTrack = (player: ShakaPlayer, kind: TrackKind, track?: TrackVariant | null) => {
   if (kind === 'AUDIO') {
     if (track) selectAudio(player, track);
-  } else if (kind !== 'VIDEO') selectText(player, track ?? undefined);
+  } else if (kind !== 'VIDEO') selectText(player, kind, track ?? undefined);
 };
 
 /** Before a film is loaded: the first sound that's fetched and heard is in the language of the viewer's choice. */
@@ -86,7 +88,7 @@ export const preferLanguage = (player: ShakaPlayer, languageCode: string) =>
 /** What the viewer chose for an earlier film. */
 export const selectPreferred = (player: ShakaPlayer, audio?: PreferredAudioLanguage, subtitles = 'OFF') => {
   if (audio) selectAudio(player, { languageCode: audio.languageCode, role: audio.roles });
-  selectText(player, { languageCode: subtitles });
+  selectText(player, 'TEXT', { languageCode: subtitles });
 };
 
 /** The best that fits into a number of bits a second; where nothing is that small, the smallest. */

@@ -4,6 +4,8 @@ import { RefusedCall } from '../service/requests';
 import { playerSession } from '../service/session';
 
 const USUAL_BEAT_MS = 60_000;
+/** Leaves the network to the first picture. */
+const FIRST_BEAT_MS = 1000;
 const UNKNOWN_TOKEN = 401;
 
 interface Film {
@@ -33,7 +35,10 @@ const repeat = (call: () => Promise<number>, first: number) => {
   };
 };
 
-/** Tells the services that somebody is watching, during pauses too. The result ends it and gives the stream back. */
+/**
+ * Tells the services that somebody is watching, during pauses too. The stream counts since it was authorised, so the
+ * result gives it back also when nothing was seen yet.
+ */
 export const sendBeats = ({ heartbeatConfig, enableHeartbeatService, streamId }: NativePlayerConfig, film: Film) => {
   if (!heartbeatConfig || !enableHeartbeatService) return () => {};
   const { platformClient, contentId, heartbeatServiceEndpoint, streamConcurrencyServiceEndpoint } = heartbeatConfig;
@@ -70,13 +75,13 @@ export const sendBeats = ({ heartbeatConfig, enableHeartbeatService, streamId }:
   };
   const release = () => void claim('release').catch(() => {});
 
-  const ends = [repeat(beat, 0)];
+  const ends = [repeat(beat, FIRST_BEAT_MS)];
   if (streamConcurrencyServiceEndpoint && streamId) {
     addEventListener('pagehide', release);
     ends.push(repeat(keep, beatMs), release, () => removeEventListener('pagehide', release));
   }
   return () => {
     over = true;
-    for (const end of ends) end();
+    for (const end of ends.splice(0)) end();
   };
 };
