@@ -8,6 +8,7 @@ import {
   capitalizeText,
   debounce,
   formatRuntimeToColonString,
+  formatTime,
   formEncodedString,
   getDisplayDurationFromRuntime,
   getOnboardingCluster,
@@ -66,6 +67,13 @@ describe('values', () => {
       '00:00',
     ]);
     expect([3900, 2700, 59].map(getDisplayDurationFromRuntime)).toEqual(['1h 5m', '45m', '0m']);
+    expect([-1, 65_000, 3_599_999, 3_605_000, 90_000_000].map(formatTime)).toEqual([
+      '0:00',
+      '1:05',
+      '59:59',
+      '1:00:05',
+      '25:00:00',
+    ]);
   });
 });
 

@@ -33,10 +33,12 @@ export function PlayerControlButton({
   overrideOnPress,
   onPress,
   context: _context,
+  pointerEvents,
   ...button
 }: PlayerControlButtonProps) {
   const { atoms, iconSizes, scale } = useTheme();
-  const takesTouches = usePlayerStore((state) => state.playerControlsVisible || !!overrideOnPress);
+  const isInReach = usePlayerStore((state) => state.playerControlsVisible || !!overrideOnPress);
+  const touches = pointerEvents ?? (isInReach ? 'auto' : 'none');
   const Icon = (isActive && activeIcon) || defaultIcon;
   const token = iconSize || (buttonStyle && atoms.buttons?.[buttonStyle]?.iconSize) || 'sm';
   const size = typeof iconSize === 'number' ? iconSize : iconSizes[token as IconSizeToken] || scale(DEFAULT_ICON_SIZE);
@@ -45,8 +47,10 @@ export function PlayerControlButton({
       styleKey={buttonStyle}
       backgroundColorToken={backgroundColor}
       icon={Icon && <Icon width={size} height={size} />}
-      pointerEvents={takesTouches ? 'auto' : 'none'}
+      pointerEvents={touches}
       onPress={() => {
+        // the keyboard still reaches a hidden button that was pressed last
+        if (touches === 'none') return;
         keepControls();
         onPress?.();
       }}

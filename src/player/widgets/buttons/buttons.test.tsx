@@ -35,11 +35,12 @@ afterEach(() => {
   vi.clearAllMocks();
 });
 
-it('lets touches through to the picture while the controls are hidden', () => {
+it('lets touches through to the picture while the controls are hidden, and takes no keys', async () => {
+  const onPress = vi.fn();
   renderThemed(
     <>
-      <PlayerControlButton text="usual" />
-      <PlayerControlButton text="always" overrideOnPress />
+      <PlayerControlButton text="usual" onPress={() => onPress('usual')} />
+      <PlayerControlButton text="always" onPress={() => onPress('always')} overrideOnPress />
     </>,
   );
   const touchesOf = (text: string) =>
@@ -47,6 +48,9 @@ it('lets touches through to the picture while the controls are hidden', () => {
   expect([touchesOf('usual'), touchesOf('always')]).toEqual(['auto', 'auto']);
   now({ playerControlsVisible: false });
   expect([touchesOf('usual'), touchesOf('always')]).toEqual(['none', 'auto']);
+  await press('usual');
+  await press('always');
+  expect(onPress.mock.calls).toEqual([['always']]);
 });
 
 it('plays what is paused, and pauses everything else', async () => {
