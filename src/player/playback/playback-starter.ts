@@ -114,10 +114,8 @@ export class PlaybackStarter {
     if (playerState !== 'CONFIGURED' || (pending.needsPlace && isEnriching)) return;
     if (pending.needsPlace && answersFor(enrichedResource, pending.resource)) this.start(enrichedResource, pending);
     else if (isPlayableResourceType(pending.resource)) this.start(pending.resource, pending);
-    else {
-      this.pending = undefined;
-      updateInternalErrors([{ errorCode: UseEnrichResourceWithBookmarkError.EpisodeNotFound }]);
-    }
+    // It stays pending: the episode may still be found once the service is back.
+    else updateInternalErrors([{ errorCode: UseEnrichResourceWithBookmarkError.EpisodeNotFound }]);
   };
 
   /** A record that the component knows by its identifier alone plays as soon as it has been found. */
@@ -158,6 +156,7 @@ export class PlaybackStarter {
     if (!isSame) resetNextItem();
     resetAdsState();
     resetPreviousPlayerResourceState();
+    updateInternalErrors([]);
     surroundings.resetCurrentPostPlayState();
     const { setResource } = playerStore.getState();
     setResource(resource);

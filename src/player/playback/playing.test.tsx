@@ -161,6 +161,19 @@ describe('a player on the screen', () => {
     expect(playerStore.getState().internalErrors).toHaveLength(1);
   });
 
+  it('plays a series after all when its episode is found later', async () => {
+    const series = record('series', { contentType: 'tvseries' });
+    const seriesInfo = { seriesId: 'series' } as ResourceRecord['seriesInfo'];
+    const episode = record('episode', { contentType: 'tvepisode', seriesInfo });
+    vi.mocked(enrichResource).mockResolvedValueOnce({ errors: ['SmartWatchFetchFailed'] });
+    vi.mocked(enrichResource).mockResolvedValueOnce({ enrichedResource: episode });
+    await draw({ resource: series });
+    expect(playerStore.getState().internalErrors).toHaveLength(1);
+    await settle(2000);
+    expect(starts()).toEqual([['episode', 0]]);
+    expect(playerStore.getState().internalErrors).toEqual([]);
+  });
+
   it('waits for the services, and shows when they fail', async () => {
     playerStore.setState({ playerState: 'CONFIGURING' });
     await draw({ resource: ferry });
