@@ -78,17 +78,19 @@ const badges = (badge: Text | undefined) => {
 
 /** Turns catalogue entries into the records that the content platform sends. */
 export function createRecords(services: Services) {
+  const renamed = ({ id }: Described): string | undefined => services.settings.renamed[id];
   const described = (cty: string, item: Described): RawRecord => ({
     id: item.id,
     nu: item.id,
     cty,
     urn: `urn:resource:catalog:${cty}:${item.id}`,
     ex_id: item.id,
-    lon: localized(services.settings.renamed[item.id] ?? item.title),
+    lon: localized(renamed(item) ?? item.title),
     lod: localized(item.description),
     lold: localized(item.description),
     losd: localized(item.summary ?? english(item.description).split('. ')[0]),
-    ia: item.look && (item.lettering ? [...PICTURES, ...LETTERING] : PICTURES),
+    // A new name has no lettering yet.
+    ia: item.look && (item.lettering && !renamed(item) ? [...PICTURES, ...LETTERING] : PICTURES),
     st: 'published',
     acl: ['en'],
     appliesif: { reg: ['all'], dt: ['all'] },

@@ -8,7 +8,7 @@ export type PlayAction = 'start-watching' | 'continue-watching' | 'play-again' |
 
 /** Where a press happened. */
 export type PressContext =
-  'epg' | 'channels' | 'details' | 'search' | 'recommendations' | 'deeplink' | 'collections' | 'watchlist';
+  'epg' | 'channels' | 'details' | 'search' | 'recommendations' | 'deeplink' | 'collections' | 'watchlist' | 'myPasses';
 
 /** What routes are told about the rail or grid that a record came from. */
 export type ContainerIdName = Pick<ContainerRecord, 'id' | 'getTitle'>;

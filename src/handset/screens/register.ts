@@ -10,6 +10,8 @@ import './home/register';
 import './collections/register';
 import './search/register';
 import './details/register';
+import './event-access/register';
+import './my-hub/register';
 import './player/register';
 import './settings/register';
 import './account-deletion/register';

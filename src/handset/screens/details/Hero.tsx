@@ -65,12 +65,18 @@ export function Hero({ resource, series, children }: Props) {
 
 function Metadata({ resource }: { resource: ResourceRecord }) {
   const styles = useStyles();
+  const isWide = useIsWide();
   const badge = useContentBadgeMap({ resource, context: ContentBadgeContext.Details });
   const line = useHeroMeatDataMap({ resource }).getMetadata();
   return (
     <View style={styles.metadata}>
       {line ? (
-        <Text typographyToken="title.large" textColorToken="text4" textTransformStyle="uppercase">
+        <Text
+          typographyToken="title.large"
+          textColorToken="text4"
+          textTransformStyle="uppercase"
+          textAlign={isWide ? 'left' : 'center'}
+        >
           {line}
         </Text>
       ) : null}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { KsGrid, KsResourceCard, type KsResourceCardProps, themedStyles, useTheme } from '../../../components';
+import { useIsWide } from '../../components/details';
 import { Shimmer, ShimmerBox } from '../../components/Shimmer';
 
 /**
@@ -35,7 +36,7 @@ export function ItemList({ items, onPress, hasMore, isLoading, onEndReached }: P
       cardTemplate="episodesCardTemplate"
       CustomRenderItem={ItemCard}
       showSectionHeader={false}
-      rowSeparatorWidth={spacings.xs}
+      rowSeparatorWidth={useIsWide() ? spacings.md : spacings.xs}
       scrollEnabled={false}
       onResourcePress={onPress}
       hasNextPage={hasMore}

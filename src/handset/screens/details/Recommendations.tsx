@@ -1,37 +1,30 @@
 import { View } from 'react-native';
 import { isMissing, type ResourceRecord, useMoreLikeThis } from '../../../api';
-import { KsGrid, Text, themedStyles, useTheme } from '../../../components';
+import { Text, themedStyles } from '../../../components';
 import { appController } from '../../../controller';
 import { useText } from '../../../localization';
-import { selectEnhancedDeviceType } from '../../components/details';
-import { GridListShimmer } from '../../components/shimmers/grid';
+import { CardGrid, CardGridShimmer } from '../../components/CardGrid';
 
 const PAGE_SIZE = 24;
+const PLACEHOLDER_ROWS = 3;
 
 /** Titles for whoever likes this one. A press opens them on a page of their own. */
 export function Recommendations({ resource }: { resource: ResourceRecord }) {
   const text = useText();
-  const { spacings } = useTheme();
   const styles = useStyles();
   const id = resource.externalId || resource.id;
   const { data, loading, hasMore, error, loadMore } = useMoreLikeThis({ id, pageSize: PAGE_SIZE });
-  const columns = selectEnhancedDeviceType({ Small: 2, Medium: 3, Large: 4 }, 2);
   const title = resource.seriesInfo?.getSeriesTitle() || resource.getTitle();
   const heading = [text('details.youMightLike1'), title, text('details.youMightLike2')].join(' ');
-  if (!data && !isMissing(error)) return <GridListShimmer />;
+  const isAwaited = !data && !isMissing(error);
   return (
     <View style={styles.section}>
       <Text typographyToken="headline.large" textColorToken="text1">
-        {data?.length ? heading : text('uiLibrary.contentNotFound')}
+        {isAwaited || data?.length ? heading : text('uiLibrary.contentNotFound')}
       </Text>
-      <KsGrid
+      {isAwaited && <CardGridShimmer rows={PLACEHOLDER_ROWS} />}
+      <CardGrid
         data={data ?? []}
-        cardTemplate="cardTemplate1"
-        numColumns={columns}
-        noOfCardsVisible={columns}
-        showSectionHeader={false}
-        resourceSeparatorWidth={spacings.xs}
-        rowSeparatorWidth={spacings.msm}
         scrollEnabled={false}
         hasNextPage={hasMore}
         isLoading={loading}

@@ -1,0 +1,3 @@
+import { registerScreens } from '../../navigator/screens';
+
+registerScreens({ MyHub: () => import('./MyHubScreen').then((file) => file.MyHubScreen) });
