@@ -48,3 +48,15 @@ it('opens its options in a sheet', async () => {
   await waitFor(() => expect(screen.getByText('Seasons')).toBeTruthy(), { timeout: 10_000 });
   expect(screen.getAllByRole('radio', { hidden: true })).toHaveLength(3);
 });
+
+it('closes a floating list by a press beside it, wherever on the screen', async () => {
+  renderThemed(<KsSelect mode="floating" options={SEASONS} />);
+  fireEvent.click(box());
+  await screen.findAllByRole('radio', { hidden: true });
+  const list = document.querySelector('[aria-modal]') as HTMLElement;
+  const beside = [...list.querySelectorAll('div')].find((element) => getComputedStyle(element).position === 'absolute');
+  // It's as large as what holds it.
+  expect(getComputedStyle(beside?.parentElement as HTMLElement).flexGrow).toBe('1');
+  fireEvent.click(beside as HTMLElement);
+  expect(screen.queryAllByRole('radio')).toEqual([]);
+});
