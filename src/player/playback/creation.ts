@@ -59,6 +59,8 @@ const build = async (creation: Creation, { isWanted, prepare, start, ...recipe }
     creating.then((late) => releasePlayer({ player: late })).catch(() => undefined);
     throw failure;
   });
+  // Only a player can give back what its authorisation has taken.
+  if (!isWanted()) return releasePlayer({ player });
   const listener = playerListener(player);
   const analyticsConfig = { reportingInterval: PlayerSDKInstance.getConfig()?.reportingInterval };
   const entry: PlayerInstanceEntry = { ...recipe, player, listener, analyticsConfig };
@@ -90,7 +92,6 @@ export const createContentPlayer = async (
     platformAssetToPlayerConfig({ ...request, headers: request.authorizerHeaders, initialPlaybackTime }),
     AUTHORIZATION_LIMIT_MS,
   );
-  if (!isWanted()) return;
 
   await build(creation, {
     resource,

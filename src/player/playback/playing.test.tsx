@@ -90,6 +90,25 @@ describe('making and ending players', () => {
     expect(playerStore.getState().playerError).toBeUndefined();
   });
 
+  it('gives back what a film was granted after it had been closed', async () => {
+    let grant = () => {};
+    authorize.mockReturnValueOnce(
+      new Promise((resolve) => {
+        grant = () => resolve({ contentURL: 'ferry' });
+      }),
+    );
+    void play(ferry);
+    await settle();
+    void PlayerSDKInstance.disposePlayer();
+    grant();
+    await settle();
+    // only a player can tell the platform that nobody watches
+    expect(
+      players.map(({ stop, play: start }) => [vi.mocked(stop).mock.calls.length, vi.mocked(start).mock.calls.length]),
+    ).toEqual([[1, 0]]);
+    expect([alive(), PlayerSDKInstance.getPlayerInstances().size]).toEqual([[], 0]);
+  });
+
   it('shows why a film failed, and leaves no player behind', async () => {
     playerStore.getState().setResource(ferry);
     const failure = new Error('No decoder');
