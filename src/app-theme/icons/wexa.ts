@@ -66,6 +66,7 @@ export const wexaIcons = {
   ic_watch_more: { path: glyphs.viewGridPlusOutline, color: LIGHT },
   ic_lock_player: { path: glyphs.lockOutline, color: LIGHT },
   ic_unlock_player: { path: glyphs.lockOpenOutline, color: DARK },
+  ic_maximize: { path: glyphs.fullscreen, color: LIGHT },
   ic_minimize: { path: glyphs.fullscreenExit, color: LIGHT },
   expand: { path: opens, color: LIGHT, box: [12, 7] },
   collapse: { path: closes, color: LIGHT, box: [12, 7] },

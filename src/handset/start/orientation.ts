@@ -19,19 +19,19 @@ const releaseLocks = () => {
   if (device.system === 'ios') orientation.unlockAllOrientations();
 };
 
-export const lockToPortrait = async (): Promise<void> => {
+let latestRequest = 0;
+
+/** To ask how the screen stands takes a moment. Of two screens that change places, the later request holds. */
+const lockTo = async (shape: 'PORTRAIT' | 'LANDSCAPE', lock: () => void): Promise<void> => {
+  const request = ++latestRequest;
   const current = await orientation.getOrientation();
+  if (request !== latestRequest) return;
   if (orientation.isLocked()) {
-    if (current.startsWith('PORTRAIT')) return;
+    if (current.startsWith(shape)) return;
     releaseLocks();
   }
-  orientation.lockToPortrait();
+  lock();
 };
 
-export const lockToLandscape = async (): Promise<void> => {
-  if (orientation.isLocked()) {
-    if ((await orientation.getOrientation()).startsWith('LANDSCAPE')) return;
-    releaseLocks();
-  }
-  orientation.lockToLandscape();
-};
+export const lockToPortrait = (): Promise<void> => lockTo('PORTRAIT', orientation.lockToPortrait);
+export const lockToLandscape = (): Promise<void> => lockTo('LANDSCAPE', orientation.lockToLandscape);
