@@ -1,3 +1,4 @@
+import { device } from '../platform/device';
 import { ScreenType } from '../types';
 import type { BaseDimensions } from '../utils';
 
@@ -5,7 +6,8 @@ import type { BaseDimensions } from '../utils';
 export const APP_BASE_DIMENSIONS: BaseDimensions = {
   [ScreenType.Small]: { width: 412, height: 917 },
   [ScreenType.Medium]: { width: 834, height: 1194 },
-  [ScreenType.Large]: { width: 1024, height: 1366 },
+  // every television, whatever its system
+  [ScreenType.Large]: device.isTV ? { width: 1920, height: 1080 } : { width: 1024, height: 1366 },
   [ScreenType.ExtraLarge]: { width: 1200, height: 1600 },
 };
 

@@ -14,7 +14,9 @@ const SCREEN_TYPES: Record<DeviceType, ScreenType> = {
   [DeviceType.Tv]: ScreenType.Large,
   [DeviceType.Unknown]: ScreenType.ExtraLarge,
 };
-const getScreenType = (deviceType: DeviceType): ScreenType => SCREEN_TYPES[deviceType] ?? ScreenType.ExtraLarge;
+/** A television's window may look like a tablet's. */
+const getScreenType = (deviceType: DeviceType): ScreenType =>
+  device.isTV ? ScreenType.Large : (SCREEN_TYPES[deviceType] ?? ScreenType.ExtraLarge);
 
 export const getHandsetScaleFactor = (width: number, height: number, baseWidth = 360, maxScaleFactor = 1.4): number =>
   Math.min(Math.min(width, height) / baseWidth, maxScaleFactor);

@@ -1,0 +1,23 @@
+// What the television's screens share with these.
+export { AppBackground, type AppBackgroundProps } from './components/AppBackground';
+export { useHeroInterval, useLiveRailsRefresh } from './components/catalog-times';
+export { getChildKind } from './components/child-profile';
+export { LoadingSpinner } from './components/LoadingSpinner';
+export { RouteScreen } from './navigator/RouteScreen';
+export { registerScreens, type ScreenProps } from './navigator/screens';
+export { NoContentFound } from './screens/collections/NoContentFound';
+export { useCollectionRecord } from './screens/collections/use-collection-record';
+export { useCollectionReports } from './screens/collections/use-collection-reports';
+export { DetailsScreen } from './screens/details/DetailsScreen';
+export { renderResourceMetaData } from './screens/hero-metadata/render-resource-meta';
+export { getTabRoutes, TabRouteNames } from './screens/home/tab-routes';
+export { findTab, reportTopTab, useStorefrontTabs, useTopTabs } from './screens/home/use-top-tabs';
+export { MyHubScreen } from './screens/my-hub/MyHubScreen';
+export { NotAvailableScreen } from './screens/not-available/NotAvailableScreen';
+export { SearchScreen } from './screens/search/SearchScreen';
+export { CategoriesScreen } from './screens/storefront/CategoriesScreen';
+export { HomeTemplateShimmer } from './screens/storefront/shimmers';
+export { type StorefrontTab, useStorefrontPages } from './screens/storefront/use-storefront-pages';
+export { ErrorScreen } from './screens/system/ErrorScreen';
+export { useSplashStatus } from './start/splash-status';
+export { useAppIsReady, useAppStartReport } from './start/use-app-is-ready';

@@ -1,0 +1,1 @@
+export { MyHubScreen as MyListScreen } from '../../../handset';

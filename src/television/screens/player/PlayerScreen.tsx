@@ -1,0 +1,3 @@
+import { NotAvailableScreen } from '../../../handset';
+
+export const PlayerScreen = () => <NotAvailableScreen name="Player" />;
