@@ -12,6 +12,9 @@ export type PressContext =
 
 /** What routes are told about the rail or grid that a record came from. */
 export type ContainerIdName = Pick<ContainerRecord, 'id' | 'getTitle'>;
+/** The player goes on with the rail's full list: it's told where that is, too. */
+export type PlayedContainer = ContainerIdName &
+  Partial<Pick<ContainerRecord, 'containerLayout' | 'containerExtraData'>>;
 
 export interface ResourcePressArgs {
   resource: ResourceRecord;
@@ -41,7 +44,7 @@ export interface PlayerController {
     resource: ResourceRecord,
     action?: PlayAction,
     replace?: boolean,
-    container?: ContainerIdName,
+    container?: PlayedContainer,
     context?: PressContext,
   ): void;
   renderPreviewPlayer(props: unknown): ReactNode;

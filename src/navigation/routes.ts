@@ -1,6 +1,6 @@
 import type { AccountDevice, ContainerRecord, EpgChannel, ResourceRecord } from '../api';
 import type { ProfileRecord, ResourceType } from '../types';
-import type { PlayAction, PressContext } from './controllers';
+import type { PlayAction, PlayedContainer, PressContext } from './controllers';
 
 /** A rail or grid as routes know it: the record, or its identifier and title alone. */
 type RouteContainer = ContainerRecord | Pick<ContainerRecord, 'id' | 'getTitle'> | string;
@@ -59,7 +59,12 @@ export type RootRoutes = {
   Home: NestedParams | undefined;
   GeoRestriction: undefined;
   NoNetwork: undefined;
-  Player: ContentParams & { action?: PlayAction; context?: PressContext; playbackSource?: string };
+  Player: Omit<ContentParams, 'container'> & {
+    container?: PlayedContainer;
+    action?: PlayAction;
+    context?: PressContext;
+    playbackSource?: string;
+  };
   ParentalPin: undefined;
   OnboardingContentPreferenceSelector: { userDetails?: ConfirmOtpPayload } | undefined;
   OnboardingEmailContentPromotion: { resources?: ResourceRecord[] } | undefined;

@@ -19,6 +19,7 @@ export * from './operation-queue';
 export * from './playing-details';
 export * from './preferences';
 export * from './profiles';
+export * from './query-params';
 export * from './same-contents';
 export * from './secure-screen';
 export * from './sponsors';

@@ -12,6 +12,7 @@ import {
   formEncodedString,
   getDisplayDurationFromRuntime,
   getOnboardingCluster,
+  getResourceByQueryParams,
   hexToRgba,
   isConvertibleToNumber,
   isSelectedCatalogSubscribed,
@@ -42,6 +43,16 @@ describe('values', () => {
       e: false,
     });
     expect(formEncodedString({ 'a b': 'x&y=z', c: 'é(1)' })).toBe('a%20b=x%26y%3Dz&c=%C3%A9(1)');
+  });
+
+  it('reads the parameters of a query', () => {
+    expect(getResourceByQueryParams(' cty=a%2Cb&q=1=2&newest&cty=c%3D&%=% ')).toEqual({
+      cty: 'c=',
+      q: '1=2',
+      newest: '',
+      '%': '%',
+    });
+    expect([getResourceByQueryParams('?a=1 '), getResourceByQueryParams('')]).toEqual([{ a: '1 ' }, { '': '' }]);
   });
 
   it('shapes texts', () => {

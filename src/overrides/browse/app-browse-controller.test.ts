@@ -104,6 +104,17 @@ it('takes the record further without what the card added, and tells of the rail 
   expect(Object.keys(params.container)).toEqual(['id', 'getTitle']);
 });
 
+it('tells the player where the full list of the rail is', () => {
+  const containerExtraData = [{ cu: 'https://cp.test/rail/news' }];
+  const rail = { ...container, containerLayout: 'banner', containerExtraData, resources: [] };
+  press({ resource: record('newsclip'), container: rail });
+  expect(went.navigate.mock.calls[0][1].container).toEqual({
+    ...container,
+    containerLayout: 'banner',
+    containerExtraData,
+  });
+});
+
 it('opens a record once, however often it is pressed within a moment', () => {
   const film = record('movie');
   press({ resource: film });

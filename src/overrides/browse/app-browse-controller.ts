@@ -2,7 +2,13 @@ import { KsAnalyticsInstance, PlaybackSourceEnum } from '../../analytics';
 import type { ResourceRecord } from '../../api';
 import { withoutCardProps } from '../../components';
 import { appController, extractContainerIdName, setPlaybackSource } from '../../controller';
-import type { BrowseController, ContainerIdName, PressContext, ResourcePressArgs } from '../../navigation';
+import type {
+  BrowseController,
+  ContainerIdName,
+  PlayedContainer,
+  PressContext,
+  ResourcePressArgs,
+} from '../../navigation';
 import { navigationSDK, toHomeScreen } from '../../navigation';
 import { setSelectedResource, store } from '../../store';
 import { NavigationTarget } from '../../types';
@@ -62,13 +68,14 @@ export class AppBrowseController implements BrowseController {
       else navigationSDK.navigate('DetailsScreen', params);
     });
 
-  private openPlayer(resource: ResourceRecord, container?: ContainerIdName, context?: PressContext, replace = false) {
+  private openPlayer(resource: ResourceRecord, container?: PlayedContainer, context?: PressContext, replace = false) {
     this.once('Player', resource, container, () => {
       // With a context the player's controller names the source itself.
       if (!context) setPlaybackSource(PlaybackSourceEnum.CAROUSEL);
       // One player at a time; any other page waits below it.
       const isFollowing = replace && navigationSDK.getCurrentRoute()?.name === 'Player';
-      const from = container && extractContainerIdName(container);
+      const { containerLayout, containerExtraData } = container ?? {};
+      const from = container && { ...extractContainerIdName(container), containerLayout, containerExtraData };
       appController.playerController.openPlayer(resource, undefined, isFollowing, from, context);
     });
   }
