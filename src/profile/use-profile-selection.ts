@@ -19,17 +19,18 @@ export function useProfileSelection(onEdit?: (profile: ProfileRecord) => void, o
     [],
   );
 
+  /** Says whether the service has made the profile. */
   const submitNewProfile = useCallback(
-    async (profile: ProfileChange, onCreated?: (profile: ProfileRecord) => void): Promise<void> => {
-      try {
-        const { data } = await ProfileSDKInstance.createProfile(profile);
-        if (data?.responseCode !== '1') return;
-        const created = { ...profile, contactID: data.contactID ?? '' };
-        void KsAnalyticsInstance.userSession.createProfile(created);
-        onCreated?.(created);
-      } catch {
-        // The form stays open with what was entered.
-      }
+    async (profile: ProfileChange, onCreated?: (profile: ProfileRecord) => void): Promise<boolean> => {
+      const data = await ProfileSDKInstance.createProfile(profile).then(
+        (answer) => answer.data,
+        () => undefined,
+      );
+      if (data?.responseCode !== '1') return false;
+      const created = { ...profile, contactID: data.contactID ?? '' };
+      void KsAnalyticsInstance.userSession.createProfile(created);
+      onCreated?.(created);
+      return true;
     },
     [],
   );

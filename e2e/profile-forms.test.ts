@@ -1,0 +1,100 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { raise, type Stage } from './harness';
+import { press, reaches, shown } from './steps';
+import { signIn } from './storage';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+beforeEach(() => stage.control('reset', {}));
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+const look = async (page: Page, name: string) => {
+  if (!process.env.PICTURES) return;
+  await page.waitForTimeout(600);
+  await page.screenshot({ path: `${process.env.PICTURES}/${name}.png` });
+};
+const save = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+describe.each(['phone', 'tablet'] as const)('profiles on a %s', (device) => {
+  it('are made, changed, chosen and deleted, and nothing typed is lost on the way', async () => {
+    const context = (await stage.blank(device)).context();
+    await signIn(stage, context);
+    const page = await stage.open({ context, device, path: '/ManageProfiles' });
+    await press(page, 'Add Profile');
+    await reaches(page, 'ProfileDetails');
+    await save(page, 'Add Profile');
+    await shown(page, 'Enter your first name.').waitFor();
+    await look(page, `${device}-profile-errors`);
+
+    const name = page.getByPlaceholder('First Name');
+    await name.fill('mia ');
+    await shown(page, 'A profile with this name already exists').waitFor();
+    await name.fill('Zoe');
+    await page.getByPlaceholder('YYYY').fill('2o019');
+    await shown(page, 'Gender').last().click();
+    await look(page, `${device}-profile-gender`);
+    await press(page, 'Female');
+    await page.getByRole('switch', { name: 'Kids Profile' }).click();
+    await save(page, 'Add Profile');
+    await shown(page, 'Select shows allowed.').waitFor();
+    await shown(page, 'Allowed Shows').last().click();
+    await press(page, 'For kids (ages 5 - 12)');
+    await look(page, `${device}-profile-kids`);
+
+    await stage.control('fail', { path: '/ums/*addContact', status: 503, count: 1 });
+    await save(page, 'Add Profile');
+    await shown(page, 'Something went wrong. Please try again.').waitFor();
+    expect(await name.inputValue()).toBe('Zoe');
+    await save(page, 'Add Profile');
+    await reaches(page, 'ManageProfiles');
+
+    await press(page, 'Zoe');
+    await reaches(page, 'ProfileDetails');
+    await page.getByLabel('Profile Picture').last().click();
+    await reaches(page, 'ProfilePicture');
+    await look(page, `${device}-profile-pictures`);
+    await page.goBack();
+    await page.getByPlaceholder('First Name').fill('Zoey');
+    await save(page, 'Save');
+    await reaches(page, 'ManageProfiles');
+    await press(page, 'Zoey');
+    await press(page, 'Delete Profile');
+    await reaches(page, 'ProfileDelete');
+    await look(page, `${device}-profile-delete`);
+    await save(page, 'Delete Profile');
+    await shown(page, 'Profile deleted').waitFor();
+    await reaches(page, 'ManageProfiles');
+    await shown(page, 'Ben').waitFor();
+    expect(await shown(page, 'Zoey').count()).toBe(0);
+  });
+});
+
+it("lets a child's catalogue follow its guidance at once, and asks who watches when the viewer's profile is gone", async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  const page = await stage.open({ context });
+  await press(page, 'More');
+  await press(page, 'Mia');
+  await reaches(page, 'Home');
+  await shown(page, 'For little ones').waitFor();
+  await page.goto(new URL('/ManageProfiles?device=phone', stage.application).href);
+  await press(page, 'Mia');
+  await page.getByRole('switch', { name: 'Allow PG Rated Kids Shows' }).click();
+  await save(page, 'Save');
+  await reaches(page, 'ManageProfiles');
+  await expect
+    .poll(async () => (await stage.control<{ query: object }[]>('requests?path=/cp/catalog/storefront')).at(-1)?.query)
+    .toMatchObject({ allowpg: 'true' });
+
+  await press(page, 'Mia');
+  await press(page, 'Delete Profile');
+  await save(page, 'Delete Profile');
+  await shown(page, 'Profile deleted').waitFor();
+  await reaches(page, 'ProfileSelection');
+  await shown(page, 'Ana').waitFor();
+  expect(await shown(page, 'Mia').count()).toBe(0);
+});
