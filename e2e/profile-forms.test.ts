@@ -69,7 +69,7 @@ describe.each(['phone', 'tablet'] as const)('profiles on a %s', (device) => {
     await shown(page, 'Profile deleted').waitFor();
     await reaches(page, 'ManageProfiles');
     await shown(page, 'Ben').waitFor();
-    expect(await shown(page, 'Zoey').count()).toBe(0);
+    await expect.poll(() => shown(page, 'Zoey').count()).toBe(0);
   });
 });
 
@@ -96,5 +96,5 @@ it("lets a child's catalogue follow its guidance at once, and asks who watches w
   await shown(page, 'Profile deleted').waitFor();
   await reaches(page, 'ProfileSelection');
   await shown(page, 'Ana').waitFor();
-  expect(await shown(page, 'Mia').count()).toBe(0);
+  await expect.poll(() => shown(page, 'Mia').count()).toBe(0);
 });

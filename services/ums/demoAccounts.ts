@@ -66,6 +66,7 @@ export const demoAccounts: DemoAccount[] = [
         contactID: 'mia',
         firstName: 'Mia',
         contactType: 'Kids',
+        gender: 'Female',
         birthYear: 2018,
         watched: [{ id: 'kettle-on-the-moon', minutes: 30 }],
       },
@@ -95,7 +96,7 @@ export const demoAccounts: DemoAccount[] = [
         gender: 'Female',
         birthYear: 1984,
       },
-      { contactID: 'leo', firstName: 'Leo', contactType: 'Kids', birthYear: 2017 },
+      { contactID: 'leo', firstName: 'Leo', contactType: 'Kids', gender: 'Male', birthYear: 2017 },
     ],
   },
   {
@@ -114,8 +115,8 @@ export const demoAccounts: DemoAccount[] = [
       { contactID: 'fay', firstName: 'Fay', contactType: 'Regular', gender: 'Female', birthYear: 1969 },
       { contactID: 'gus', firstName: 'Gus', contactType: 'Regular', gender: 'Male', birthYear: 1967 },
       { contactID: 'ida', firstName: 'Ida', contactType: 'Regular', gender: 'Others', birthYear: 1998 },
-      { contactID: 'kim', firstName: 'Kim', contactType: 'Kids', birthYear: 2016 },
-      { contactID: 'lou', firstName: 'Lou', contactType: 'PreSchool', birthYear: 2022 },
+      { contactID: 'kim', firstName: 'Kim', contactType: 'Kids', gender: 'Female', birthYear: 2016 },
+      { contactID: 'lou', firstName: 'Lou', contactType: 'PreSchool', gender: 'Male', birthYear: 2022 },
     ],
   },
 ];

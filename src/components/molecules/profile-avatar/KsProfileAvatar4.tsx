@@ -19,6 +19,7 @@ export function KsProfileAvatar4({
   onPress,
   numberOfTitleLines,
   truncateTitle = true,
+  accessibilityLabel,
   iconWrapperStyle,
 }: KsProfileAvatarProps) {
   const theme = useTheme();
@@ -33,6 +34,7 @@ export function KsProfileAvatar4({
         <TouchableOpacity
           accessible
           role="button"
+          accessibilityLabel={accessibilityLabel}
           activeOpacity={0.7}
           tvParallaxProperties={NO_PARALLAX}
           onPress={onPress}

@@ -36,6 +36,7 @@ import { ButtonsContainer } from './ButtonsContainer';
 import { useProfileForm } from './use-profile-form';
 
 const AVATAR_SIZE = 110;
+const FIELD_HEIGHT = 42;
 const TABLET_SIDE = 0.23;
 const ADULTS: readonly string[] = [ContactType.REGULAR, ContactType.MAIN];
 
@@ -103,6 +104,7 @@ function ProfileDetailsForm({ route }: ScreenProps<'ProfileDetails'>) {
     styleKey: 'selectStyle3',
     bottomSheetStyleKey: 'bottomSheetStyle1',
     borderWidth: 'sm',
+    height: scale(FIELD_HEIGHT),
   } as const;
   const profileTypeError = ADULTS.includes(contactType) ? errors.profileType : undefined;
   const ageOptions = [
