@@ -75,7 +75,7 @@ it('saves a first picture once, and leaves the profiles in their order', async (
   ]);
 });
 
-it('tells what the service says to a deletion, and nothing when it says nothing', async () => {
+it('tells what the service says to a deletion, and also that it says nothing', async () => {
   const { result } = renderHook(() => useEditProfile(ben));
   const [onSuccess, onFailure] = [vi.fn(), vi.fn()];
   const remove = () => result.current.onDeleteProfile(onSuccess, onFailure);
@@ -87,7 +87,8 @@ it('tells what the service says to a deletion, and nothing when it says nothing'
   expect(onFailure.mock.calls).toEqual([['eV1357', 'Gone']]);
   service.deleteProfile.mockRejectedValueOnce(new Error('Failed to delete profile'));
   await remove();
-  expect([onSuccess.mock.calls.length, onFailure.mock.calls.length]).toEqual([1, 1]);
+  expect(onFailure).toHaveBeenLastCalledWith('', '');
+  expect(onSuccess).toHaveBeenCalledTimes(1);
 });
 
 it('an update names its profile, also when the change alone does not', async () => {
