@@ -3,11 +3,11 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { BrowserContext, Page, Request } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import { raise, type Stage } from '../e2e/harness';
 import { reaches } from '../e2e/steps';
-import { signIn } from '../e2e/storage';
 import { buildInto, median, record } from './shared/measured-build';
+import { newViewer, row, scaleFor } from './shared/viewer';
 
 const ROUNDS = 9;
 const FLOOR_PAGE = 'bench/pages/playing.ts';
@@ -27,14 +27,6 @@ const noteFirstPicture = `
       else requestAnimationFrame(look);
     })();
   }, { capture: true, once: true });`;
-
-async function newViewer(stage: Stage): Promise<BrowserContext> {
-  const context = (await stage.blank()).context();
-  // The runner marks the functions that it hands to a page with a helper of its own, which the page lacks.
-  await context.addInitScript({ content: 'globalThis.__name ??= (one) => one;' });
-  await signIn(stage, context);
-  return context;
-}
 
 /** Answers with the requests that follow from the press. */
 const pressCard = async (page: Page): Promise<Request[]> => {
@@ -109,12 +101,7 @@ async function measureMemory(stage: Stage) {
   const context = await newViewer(stage);
   const page = await context.newPage();
   await page.goto(stage.application);
-  const devtools = await context.newCDPSession(page);
-  const weigh = async () => {
-    await devtools.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-    return usedSize / 1_000_000;
-  };
+  const weigh = await scaleFor(page);
   const watch = async (films: number) => {
     for (let film = 0; film < films; film++) {
       await pressCard(page);
@@ -136,13 +123,6 @@ async function measureMemory(stage: Stage) {
 
 export async function run(): Promise<{ name: string; value: number; floor: number; ratio: number; unit: string }[]> {
   const directory = mkdtempSync(join(tmpdir(), 'playing-'));
-  const row = (name: string, unit: string, { value, floor }: { value: number; floor: number }) => ({
-    name,
-    value,
-    floor,
-    ratio: value / floor,
-    unit,
-  });
   try {
     const stage = await raiseWithFloor(directory);
     const opening = await measureOpening(stage);

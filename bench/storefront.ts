@@ -4,11 +4,11 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { BrowserContext, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { raise, type Stage } from '../e2e/harness';
 import { press, shown } from '../e2e/steps';
-import { signIn } from '../e2e/storage';
 import { buildInto, librariesOf, median, record, visit } from './shared/measured-build';
+import { newViewer, row, scaleFor } from './shared/viewer';
 
 const ROUNDS = 9;
 const FLOOR_PAGE = 'bench/pages/storefront.tsx';
@@ -20,15 +20,6 @@ const PIXELS_A_FRAME = 20;
 /** The first visits load and compile what the later ones use again. */
 const WARM_UP_VISITS = 10;
 const VISITS = 20;
-
-/** A browser in which a viewer has signed in before. */
-async function newViewer(stage: Stage): Promise<BrowserContext> {
-  const context = (await stage.blank()).context();
-  // The runner marks the functions that it hands to a page with a helper of its own, which the page lacks.
-  await context.addInitScript({ content: 'globalThis.__name ??= (one) => one;' });
-  await signIn(stage, context);
-  return context;
-}
 
 async function load(stage: Stage, path = '/') {
   const context = await newViewer(stage);
@@ -149,12 +140,7 @@ async function measureMemory(stage: Stage) {
   const context = await newViewer(stage);
   const page = await context.newPage();
   await visit(stage, page, '/', FIRST_RAIL);
-  const devtools = await context.newCDPSession(page);
-  const weigh = async () => {
-    await devtools.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-    return usedSize / 1_000_000;
-  };
+  const weigh = await scaleFor(page);
   const visitAgain = async (times: number) => {
     for (let turn = 0; turn < times; turn++) {
       await press(page, 'More');
@@ -173,13 +159,6 @@ async function measureMemory(stage: Stage) {
 
 export async function run(): Promise<{ name: string; value: number; floor: number; ratio: number; unit: string }[]> {
   const directory = mkdtempSync(join(tmpdir(), 'storefront-'));
-  const row = (name: string, unit: string, { value, floor }: { value: number; floor: number }) => ({
-    name,
-    value,
-    floor,
-    ratio: value / floor,
-    unit,
-  });
   try {
     const stage = await raiseWithFloor(directory);
     const opening = await measureOpening(stage);
