@@ -26,15 +26,15 @@ export function useOfferedEmail() {
 }
 
 /** Opens the keyboard whenever the screen comes to the front, but never below the film of the start. */
-export function useFieldFocus(isSplashDismissed: boolean, isSubmitting: RefObject<boolean>) {
+export function useFieldFocus(isSplashDismissed: boolean, isSubmitting?: RefObject<boolean>) {
   const field = useRef<TextInput>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useFocusEffect(
     useCallback(() => {
-      if (!isSplashDismissed || isSubmitting.current) return;
+      if (!isSplashDismissed || isSubmitting?.current) return;
       timer.current = setTimeout(() => {
-        if (!isSubmitting.current) field.current?.focus();
+        if (!isSubmitting?.current) field.current?.focus();
       }, FOCUS_DELAY_MS);
       return () => clearTimeout(timer.current);
     }, [isSplashDismissed, isSubmitting]),

@@ -1,0 +1,27 @@
+import type { KsGridProps } from '../../../components';
+import { useKsSafeAreaInsets, useTheme } from '../../../components';
+import { CardGrid } from '../../components/CardGrid';
+
+interface Props extends Pick<KsGridProps, 'data' | 'onResourcePress' | 'CustomRenderItem'> {
+  /** How many large gaps the last row needs to clear what lies over the grid's end. */
+  phoneGaps: number;
+}
+
+/** Titles to look at or to pick from. On large screens the page around them scrolls. */
+export function OnboardingGrid({ phoneGaps, ...grid }: Props) {
+  const { selectDeviceType, spacings } = useTheme();
+  const { insets } = useKsSafeAreaInsets();
+  const isPhone = selectDeviceType({ Small: true }, false);
+  const { msm = 0, xxl = 0 } = spacings;
+  const side = isPhone ? msm : 0;
+  return (
+    <CardGrid
+      {...grid}
+      cardTemplate="onboardingCardTemplate"
+      centerUnevenRows
+      scrollEnabled={isPhone}
+      listHorizontalPaddingOffset={[side, side]}
+      contentContainerStyle={{ paddingBottom: isPhone ? phoneGaps * xxl + insets.bottom : (phoneGaps - 1) * xxl }}
+    />
+  );
+}

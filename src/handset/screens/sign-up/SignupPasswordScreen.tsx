@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { useText } from '../../../localization';
+import { navigationSDK } from '../../../navigation';
+import { device } from '../../../platform/device';
+import { FormKeyboardTemplate } from '../../components/FormKeyboardTemplate';
+import { Container } from '../../components/InputErrorBadge';
+import { FormField } from './FormField';
+import { PasswordValidationResult, validatePassword } from './password-rules';
+import { SignUpFooter } from './SignUpFooter';
+import { useLocalStore } from './sign-up-store';
+import { UnsortedList } from './UnsortedList';
+
+/** Takes a password that's hard enough to guess. */
+export function SignupPasswordScreen() {
+  const text = useText();
+  const [password, setPassword] = useState('');
+  const [areRulesShown, setAreRulesShown] = useState(false);
+  // This screen stays below the steps after it, so it closes with the whole sign-up.
+  useEffect(() => () => useLocalStore.getState().setPassword(''), []);
+
+  const goOn = () => {
+    const isGood = validatePassword(password)[0] === PasswordValidationResult.VALID;
+    setAreRulesShown(!isGood);
+    if (!isGood) return;
+    useLocalStore.getState().setPassword(password);
+    navigationSDK.navigate('SignupDetails');
+  };
+
+  return (
+    <FormKeyboardTemplate
+      isSafeArea={device.system === 'ios'}
+      title={text('login.passwordTitleWexaHandset')}
+      footer={<SignUpFooter buttonText={text('signup.continue')} onPress={goOn} />}
+    >
+      <FormField
+        autoFocus
+        secureTextEntry
+        label={text('login.passwordLabelWexaHandset')}
+        placeholder={text('login.passwordInputPlaceholder')}
+        value={password}
+        autoComplete="new-password"
+        returnKeyType="go"
+        onChange={setPassword}
+        onSubmitEditing={goOn}
+      />
+      {areRulesShown && (
+        <Container>
+          <UnsortedList
+            textColorToken="text9"
+            items={[
+              text('signup.invalidPasswordLength'),
+              text('signup.invalidPasswordUppercase'),
+              text('signup.invalidPasswordCharacters'),
+            ]}
+          />
+        </Container>
+      )}
+    </FormKeyboardTemplate>
+  );
+}
