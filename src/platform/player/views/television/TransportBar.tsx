@@ -18,7 +18,7 @@ const PAUSED = 'M6 5h4v14H6zm8 0h4v14h-4z';
 
 /** Where the film is. */
 export function TransportBar() {
-  const isShown = useShell((shell) => shell.isBarShown && !shell.isPanelOpen);
+  const isShown = useShell((shell) => shell.isBarShown && !shell.isPanelOpen && shell.durationMs > 0);
   return isShown ? <Bar /> : null;
 }
 
