@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react';
+import type { KsEpgProps } from '../components';
 
 export interface EPGSDKConfig {
   /** Draws the guide. */
-  epgComponent?: ComponentType<Record<string, unknown>>;
+  epgComponent?: ComponentType<KsEpgProps>;
   /** How many days the guide offers. */
   dayRange?: number;
   /** Offers past days too. */

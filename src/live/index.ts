@@ -1,3 +1,5 @@
 export { EPGSDK, type EPGSDKConfig, EPGSDKInstance } from './epg-sdk';
 export { LiveAiringRail, type LiveAiringRailProps } from './LiveAiringRail';
 export { getLiveAiringRails } from './live-airing';
+export { getProgramImage, isFutureProgram, isLiveProgram, isPastProgram } from './program-times';
+export { useEpg } from './use-epg';

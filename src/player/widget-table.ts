@@ -40,15 +40,17 @@ const widgets = {
   PlayerControlsRootWrapper: control('PlayerControlsRootWrapper'),
   EpisodeList: control('EpisodesList'),
   ReplayButton: control('ReplayButton'),
+  EPGWrapper: control('EPGWrapperWidget'),
   ProgramListWrapper: control('ProgramListWrapperWidget'),
   FullscreenToggleButton: control('FullscreenToggleButtonWidget'),
   ToggleAudioButton: control('ToggleAudioButtonWidget'),
   PlayList: control('PlayList'),
-  PreviewPlayer: later(async () => (await import('./television/preview/VideoPreview')).VideoPreview),
 };
 type Widgets = typeof widgets;
 
-export type PlayerWidgets = { [Role in keyof Widgets]: ComponentType<ComponentProps<Widgets[Role]>> };
+export type PlayerWidgets = { [Role in keyof Widgets]: ComponentType<ComponentProps<Widgets[Role]>> } & {
+  PreviewPlayer?: ComponentType<Record<string, unknown>>;
+};
 
 /**
  * The player's components by their roles, for screens that draw them themselves. Every start of the application needs

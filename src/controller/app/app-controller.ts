@@ -2,7 +2,7 @@ import { KsAnalyticsInstance } from '../../analytics';
 import { APISDKInstance, commonApi, evergentApi, type ResourceRecord, vantelAPI } from '../../api';
 import { AuthSDKInstance, TvOsEmailAndPasswordLogin } from '../../auth';
 import { BrowseSDKInstance } from '../../browse';
-import { KsLoginForm } from '../../components';
+import { KsEpg, KsLoginForm } from '../../components';
 import { DetailsSDKInstance } from '../../details';
 import { EPGSDKInstance } from '../../live';
 import { type BrowseController, navigationSDK, type PlayerController, useFocusEffect } from '../../navigation';
@@ -154,7 +154,7 @@ class AppController {
       browseController,
       playerController,
     });
-    EPGSDKInstance.init({});
+    EPGSDKInstance.init({ epgComponent: KsEpg });
     this.searchController.setDelegateResourceDestinations(browseController);
     utilsConfigure(config.utilsConfig ?? {});
     this.initWidgets();

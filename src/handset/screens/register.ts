@@ -10,6 +10,7 @@ import './welcome/register';
 import './devices/register';
 import './profiles/register';
 import './home/register';
+import './channels/register';
 import './collections/register';
 import './search/register';
 import './details/register';

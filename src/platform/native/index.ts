@@ -2,7 +2,6 @@ import { nativeModule } from './lookup';
 
 export { BrowserRoot } from './BrowserRoot';
 export { dispatchViewCommand, nativeEvents, nativeModule, nativeView, viewNumber } from './lookup';
-export { pageComponent, registerPageComponent } from './page-components';
 export { registerNativeModule, registerNativeView } from './registry';
 export type * from './types';
 

@@ -8,6 +8,7 @@ export { FullscreenToggleButtonWidget, ToggleAudioButtonWidget } from './buttons
 export { BackButton, ForwardButton, PlayButton, PlayerLockButton, RewindButton } from './buttons/transport-buttons';
 export { PlayerControlsHorizontalSectionWrapper } from './controls/PlayerControlsHorizontalSectionWrapper';
 export { PlayerControlsRootWrapper } from './controls/PlayerControlsRootWrapper';
+export { EPGWrapperWidget } from './EPGWrapperWidget';
 export { LiveIndicatorWidget } from './LiveIndicatorWidget';
 export { BrightnessSliderControl, VolumeSliderControl } from './level-controls';
 export { ProgramListWrapperWidget } from './ProgramListWrapperWidget';

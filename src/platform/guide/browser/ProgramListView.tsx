@@ -1,0 +1,52 @@
+import { type CSSProperties, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { ProgramListViewProps } from '../types';
+import { createLook } from './looks';
+import { timeText } from './time-scale';
+import { useNow } from './use-now';
+
+const { styles } = createLook(undefined, 'transparent');
+const strip: CSSProperties = { display: 'flex', overflow: 'auto', scrollbarWidth: 'none', height: '100%' };
+const card: CSSProperties = { ...styles.program, position: 'static', flex: 'none', height: undefined, padding: 12 };
+
+/** The programmes of one channel side by side. */
+export function ProgramListView(list: ProgramListViewProps) {
+  const { data, spacing = 0, aspectRatio, numberOfCardsVisible, onItemPress, onFocused } = list;
+  const now = useNow(list.refreshIntervalMs);
+  const liveCard = useRef<HTMLButtonElement>(null);
+  const programs = data
+    .map((program) => ({ program, start: Date.parse(program.start), end: Date.parse(program.end) }))
+    .filter(({ end }) => list.showPastPrograms || !(end < now));
+  const liveId = programs.find(({ start, end }) => start <= now && now <= end)?.program.id;
+  useEffect(() => {
+    if (list.autoScrollToLiveProgram && liveId) liveCard.current?.scrollIntoView({ inline: 'start', block: 'nearest' });
+  }, [list.autoScrollToLiveProgram, liveId]);
+  return (
+    <View style={list.style}>
+      <div style={{ ...strip, gap: spacing }}>
+        {programs.map(({ program, start, end }) => {
+          const isLive = program.id === liveId;
+          return (
+            <button
+              key={`${program.id}-${program.raw.programIndex}`}
+              ref={isLive ? liveCard : undefined}
+              type="button"
+              style={{
+                ...card,
+                width: `calc(${100 / numberOfCardsVisible}% - ${spacing}px)`,
+                aspectRatio: 1 / aspectRatio,
+                ...(isLive && { backgroundColor: styles.programOnAir.backgroundColor }),
+                ...(!list.showFocusBorder && { outline: 'none' }),
+              }}
+              onClick={() => onItemPress?.({ nativeEvent: { program: program.raw, isLive } })}
+              onFocus={() => onFocused?.({ nativeEvent: { program: program.raw } })}
+            >
+              <div style={styles.title}>{program.title}</div>
+              <div style={styles.time}>{`${timeText(start)} - ${timeText(end)}`}</div>
+            </button>
+          );
+        })}
+      </div>
+    </View>
+  );
+}

@@ -1,0 +1,2 @@
+// A device application brings the guide's views itself.
+export {};
