@@ -7,6 +7,8 @@ export {
   type PersonalRailResult,
 } from './personal-rails';
 export { PersonalizationSDK, PersonalizationSDKInstance } from './personalization-sdk';
+export { SubscriptionButton } from './television/SubscriptionButton';
+export { TvOSPersonalizedProfilePage } from './television/TvOSPersonalizedProfilePage';
 export type * from './types';
 export { useGetPersonalizationRails } from './use-personal-rails';
 export { type PersonalizationOptions, usePersonalization } from './use-personalization';

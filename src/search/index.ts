@@ -1,3 +1,6 @@
+export { SearchKeyboard } from './television/SearchKeyboard';
+export { TvOSSearch, type TvOSSearchProps } from './television/TvOSSearch';
+export { useSearch } from './television/use-search';
 export type * from './types';
 export { type RecentSearchEntry, useSearchHistory } from './use-search-history';
 export { useSearchText } from './use-search-text';

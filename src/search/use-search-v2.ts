@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { KsAnalyticsInstance } from '../analytics';
 import { APISDKInstance, type ExtraParams, isMissing, type ResourceClass, usePaginatedApi } from '../api';
+import { reportSearch } from './report-search';
 import type { AdaptedSearchFacet, SearchResultsResponse } from './types';
 
 type SearchRequest = Parameters<ReturnType<typeof APISDKInstance.searchApi.useGetSearchResultsMutation>[0]>[0];
@@ -30,9 +30,6 @@ const adaptFacets = (facet: SearchResultsResponse['facet']): AdaptedSearchFacet[
   (facet?.terms ?? [])
     .filter((entry) => entry?.term)
     .map(({ term, count }) => ({ term, count, payload: { [facet?.field ?? '']: term } }));
-
-const reportSearch = (searchString: string, totalItems: number) =>
-  KsAnalyticsInstance.reportEvent('SEARCH', { searchString, totalItems });
 
 /** Searches the content, page by page. A term is asked for once, and the newest search wins. */
 export function useSearchV2({
@@ -65,7 +62,7 @@ export function useSearchV2({
     if (loading || !data || !isSearchActive || !searchTerm.trim()) return;
     if (requestedTerm.current !== searchTerm || reportedTerm.current === searchTerm) return;
     reportedTerm.current = searchTerm;
-    void reportSearch(searchTerm, data.data?.length ?? 0);
+    reportSearch(searchTerm, data.data?.length ?? 0);
   }, [data, loading, isSearchActive, searchTerm]);
 
   useEffect(() => {

@@ -1,1 +1,57 @@
-export { SearchScreen } from '../../../handset';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import type { ResourceRecord } from '../../../api';
+import { Text, useTheme } from '../../../components';
+import { appController } from '../../../controller';
+import { AppBackground, SearchScreen as HandsetSearch, LoadingSpinner } from '../../../handset';
+import { useText } from '../../../localization';
+import { device } from '../../../platform/device';
+import { TvOSSearch } from '../../../search';
+
+const COLUMNS = { grid: 4, linear: 4 };
+
+function NoResults({ searchTerm }: { searchTerm: string }) {
+  const text = useText();
+  return (
+    <View style={{ alignItems: 'center' }}>
+      <Text typographyToken="display.small" textColorToken="text1">
+        {text('search.noResults')}
+      </Text>
+      <Text typographyToken="body.medium" textColorToken="text1">
+        {text('search.noResultsSubtitles', { query: searchTerm })}
+      </Text>
+    </View>
+  );
+}
+const Loading = () => <LoadingSpinner isLoading />;
+
+function KeyboardSearch() {
+  const text = useText();
+  const { spacings } = useTheme();
+  const { msm = 0, space40 = 0 } = spacings;
+  const openResult = useCallback(
+    (resource: ResourceRecord, itemPosition?: number) =>
+      appController.getSearchController().onResourcePress({ resource, itemPosition, context: 'search' }),
+    [],
+  );
+  return (
+    <AppBackground variant="image" isSafeArea={false}>
+      <TvOSSearch
+        placeholder={text('search.placeholder')}
+        noSearchResultsTitle={text('search.popularSearch')}
+        tvColumns={COLUMNS}
+        tvNoOfCardsVisible={COLUMNS}
+        cardTemplate="cardTemplate1"
+        hasFocusBorder
+        resourceSeparatorWidth={msm}
+        listHorizontalPaddingOffset={[space40, space40]}
+        NoResultsComponent={NoResults}
+        LoadingComponent={Loading}
+        onResourcePress={openResult}
+      />
+    </AppBackground>
+  );
+}
+
+/** Apple's televisions bring their keyboard; the others type, or speak, into a field. */
+export const SearchScreen = device.system === 'ios' ? KeyboardSearch : HandsetSearch;
