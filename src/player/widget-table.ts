@@ -45,12 +45,11 @@ const widgets = {
   FullscreenToggleButton: control('FullscreenToggleButtonWidget'),
   ToggleAudioButton: control('ToggleAudioButtonWidget'),
   PlayList: control('PlayList'),
+  PreviewPlayer: later(async () => (await import('./television/preview/VideoPreview')).VideoPreview),
 };
 type Widgets = typeof widgets;
 
-export type PlayerWidgets = { [Role in keyof Widgets]: ComponentType<ComponentProps<Widgets[Role]>> } & {
-  PreviewPlayer?: ComponentType<Record<string, unknown>>;
-};
+export type PlayerWidgets = { [Role in keyof Widgets]: ComponentType<ComponentProps<Widgets[Role]>> };
 
 /**
  * The player's components by their roles, for screens that draw them themselves. Every start of the application needs

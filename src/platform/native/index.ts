@@ -2,6 +2,7 @@ import { nativeModule } from './lookup';
 
 export { BrowserRoot } from './BrowserRoot';
 export { dispatchViewCommand, nativeEvents, nativeModule, nativeView, viewNumber } from './lookup';
+export { pageComponent, registerPageComponent } from './page-components';
 export { registerNativeModule, registerNativeView } from './registry';
 export type * from './types';
 

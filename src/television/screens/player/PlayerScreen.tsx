@@ -1,3 +1,74 @@
-import { NotAvailableScreen } from '../../../handset';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ResourceRecord } from '../../../api';
+import { useGetResourceDetails } from '../../../details';
+import { ErrorDisplayTemplate, LoadingSpinner, type ScreenProps, usePlaybackErrorTexts } from '../../../handset';
+import { useText } from '../../../localization';
+import { navigationSDK } from '../../../navigation';
+import { setActiveScreen, store, useAppSelector } from '../../../store';
+import { ActiveScreen } from '../../../types';
+import { isSeries } from '../../../utils';
+import { Playing } from './Playing';
 
-export const PlayerScreen = () => <NotAvailableScreen name="Player" />;
+type Params = NonNullable<ScreenProps<'Player'>['route']['params']>;
+
+const close = () => navigationSDK.goBack();
+const noteScreen = () => void store.dispatch(setActiveScreen(ActiveScreen.Player));
+
+/** What the route asks for. Of a series it's the episode with which the viewer goes on. */
+function useRequestedRecord({ resource, resourceId, resourceType, action }: Params) {
+  const userType = useAppSelector((state) => state.user.userType);
+  const isKnown = !!resource && !isSeries(resource);
+  const { details, isMissing } = useGetResourceDetails(isKnown ? {} : { resource, resourceId, resourceType, userType });
+  const { detailsResource, playableResource } = details;
+  const found = isSeries(detailsResource) ? playableResource : detailsResource;
+  const record = isKnown ? resource : found;
+  return useMemo(() => {
+    const isFromStart = record && action === 'play-again';
+    return { record: isFromStart ? ({ ...record, progressOffset: 0 } as ResourceRecord) : record, isMissing };
+  }, [record, action, isMissing]);
+}
+
+/** Plays one item on the whole screen of a television. Another item takes the place of the route. */
+export function PlayerScreen({ route }: ScreenProps<'Player'>) {
+  const { record, isMissing } = useRequestedRecord(route.params ?? {});
+  const [failure, setFailure] = useState<{ code?: string }>();
+  useFocusEffect(useCallback(() => noteScreen(), []));
+
+  if (failure || isMissing) return <Failure code={failure?.code} onRetry={() => setFailure(undefined)} />;
+  const { container } = route.params ?? {};
+  return (
+    <View style={styles.screen}>
+      {record ? (
+        <Playing
+          key={record.id}
+          resource={record}
+          container={typeof container === 'object' ? container : undefined}
+          onFailure={setFailure}
+          onClose={close}
+        />
+      ) : (
+        <LoadingSpinner isLoading />
+      )}
+    </View>
+  );
+}
+
+function Failure({ code, onRetry }: { code?: string; onRetry: () => void }) {
+  const text = useText();
+  const { errorTitle, errorMessage } = usePlaybackErrorTexts(code);
+  return (
+    <ErrorDisplayTemplate
+      title={errorTitle}
+      description={errorMessage}
+      errorCode={code}
+      primaryButtonText={text('player.tryAgain')}
+      onPrimaryButtonPress={onRetry}
+      secondaryButtonText={text('player.close')}
+      onSecondaryButtonPress={close}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });

@@ -3,22 +3,31 @@ import { useText } from '../../../../localization';
 import { device } from '../../../../platform/device';
 import { getErrorCode, usePlayerStore } from '../../../../player';
 
-/** What the viewer is told of the current failure. Services name codes, and the texts know most of them. */
-export function usePlayerErrorHandler() {
+/** What the viewer is told of a failure. Services name codes, and the texts know most of them. */
+export function usePlaybackErrorTexts(errorCode?: string) {
   const text = useText();
-  const error = usePlayerStore((state) => state.playerError);
-  const hasInternalErrors = usePlayerStore((state) => Boolean(state.internalErrors?.length));
-
   return useMemo(() => {
-    // not every failure comes from a service that gives it a code
-    const errorCode = error?.errorCode ? String(getErrorCode(error)) : undefined;
     const codeText = (path: string) => (errorCode ? text(`playbackError.${path}`) : '');
-    const general = text('playbackError.general');
-    const message = codeText(`${errorCode}.${device.system}`) || codeText(`${errorCode}`) || general;
+    const message = codeText(`${errorCode}.${device.system}`) || codeText(`${errorCode}`);
     return {
-      errorCode,
-      errorMessage: hasInternalErrors ? text('playbackError.internalPlayerError') : message,
+      errorMessage: message || text('playbackError.general'),
       errorTitle: codeText(`title.${errorCode}`) || text('playbackError.title'),
     };
-  }, [text, error, hasInternalErrors]);
+  }, [text, errorCode]);
+}
+
+/** The same of the current failure. */
+export function usePlayerErrorHandler() {
+  const text = useText();
+  // not every failure comes from a service that gives it a code
+  const errorCode = usePlayerStore(({ playerError }) =>
+    playerError?.errorCode ? String(getErrorCode(playerError)) : undefined,
+  );
+  const hasInternalErrors = usePlayerStore((state) => Boolean(state.internalErrors?.length));
+  const { errorMessage, errorTitle } = usePlaybackErrorTexts(errorCode);
+  return {
+    errorCode,
+    errorMessage: hasInternalErrors ? text('playbackError.internalPlayerError') : errorMessage,
+    errorTitle,
+  };
 }

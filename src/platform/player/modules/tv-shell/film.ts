@@ -1,0 +1,134 @@
+import { BackHandler, type NativeEventSubscription } from 'react-native';
+import { nativeEvents } from '../../../native';
+import type { PlayerListener } from '../../contract/listener';
+import { playerByNumber } from '../../players';
+import { changeShell, forgetFilm, shellState } from './state';
+
+const BAR_MS = 5000;
+const SEEK_STEP_MS = 10_000;
+/** A key that's pressed again and again, or held, leads to one seek. */
+const SEEK_DELAY_MS = 400;
+
+let barTimer: ReturnType<typeof setTimeout>;
+let seekTimer: ReturnType<typeof setTimeout> | undefined;
+let backPresses: NativeEventSubscription | undefined;
+
+/** Events carry their value under their own name. */
+export const tell = (event: string, value: unknown = true) => nativeEvents.emit(event, { [event]: value });
+
+export const filmOnScreen = () => playerByNumber(shellState().playerId ?? -1);
+
+export const hideBar = () => {
+  clearTimeout(barTimer);
+  if (!shellState().isBarShown) return;
+  changeShell({ isBarShown: false });
+  tell('playerControlsVisible', false);
+};
+export const showBar = () => {
+  const { isBarAllowed, isBarShown } = shellState();
+  if (!isBarAllowed) return;
+  clearTimeout(barTimer);
+  barTimer = setTimeout(hideBar, BAR_MS);
+  if (isBarShown) return;
+  changeShell({ isBarShown: true });
+  tell('playerControlsVisible', true);
+};
+
+/** Gives the keys back. */
+const leave = () => {
+  clearTimeout(barTimer);
+  clearTimeout(seekTimer);
+  seekTimer = undefined;
+  backPresses?.remove();
+  backPresses = undefined;
+  forgetFilm();
+};
+
+export const stopFilm = async () => {
+  const film = filmOnScreen();
+  leave();
+  await film?.stop();
+};
+
+export const dismissFilm = async () => {
+  if (!filmOnScreen()) return;
+  await stopFilm();
+  tell('dismissedPlayer');
+};
+
+/** Closes what lies on top: a view of the application, the panel, the bar, at last the player. */
+const goBack = () => {
+  // Another page may lie over the film's.
+  if (!filmOnScreen()?.picture.video.checkVisibility()) return false;
+  const { overlays, isPanelOpen, isBarShown } = shellState();
+  if (overlays.length > 0) tell('remoteBackPress');
+  else if (isPanelOpen) changeShell({ isPanelOpen: false });
+  else if (isBarShown) hideBar();
+  else void dismissFilm();
+  return true;
+};
+
+const follow = (): PlayerListener => {
+  let hasStarted = false;
+  return {
+    onStateChanged: (playback) => {
+      changeShell({ playback });
+      if (hasStarted || playback !== 'STARTED') return;
+      hasStarted = true;
+      tell('playbackStarted');
+    },
+    onProgressUpdate: (positionMs, durationMs) =>
+      changeShell({ positionMs, durationMs, ...(!seekTimer && { targetMs: undefined }) }),
+    onAdBreakEnd: () => tell('didFinishPresentAd'),
+  };
+};
+
+export const showFilm = (playerId: number, isLive: boolean) => {
+  leave();
+  changeShell({ playerId, isLive });
+  filmOnScreen()?.addListener(follow());
+  backPresses = BackHandler.addEventListener('hardwareBackPress', goBack);
+  showBar();
+};
+
+export const playOrPause = () => {
+  const film = filmOnScreen();
+  void (shellState().playback === 'STARTED' ? film?.pause() : film?.play());
+  showBar();
+};
+
+const seekBy = (stepMs: number) => {
+  const { isLinear, positionMs, durationMs, targetMs = positionMs } = shellState();
+  if (isLinear || !durationMs) return;
+  const target = Math.min(Math.max(targetMs + stepMs, 0), durationMs);
+  changeShell({ targetMs: target });
+  clearTimeout(seekTimer);
+  seekTimer = setTimeout(() => {
+    seekTimer = undefined;
+    void filmOnScreen()?.seek(target);
+  }, SEEK_DELAY_MS);
+};
+
+const KEYS: Record<string, (() => void) | undefined> = {
+  ArrowLeft: () => seekBy(-SEEK_STEP_MS),
+  ArrowRight: () => seekBy(SEEK_STEP_MS),
+  ArrowDown: () => changeShell({ isPanelOpen: true }),
+  ArrowUp: () => {}, // shows the bar, as every key does
+};
+/** Answers whether the key was meant for the film. */
+export const steerFilm = (key: string): boolean => {
+  const act = KEYS[key];
+  if (!act || shellState().isPanelOpen) return false;
+  tell('tvRemoteNavigationEvent', key);
+  showBar();
+  act();
+  return true;
+};
+
+export const takeAction = () => {
+  const { action } = shellState();
+  if (!action) return;
+  changeShell({ action: undefined });
+  void filmOnScreen()?.seek(action.endTime * 1000);
+  tell('skipAction', action.type);
+};

@@ -1,0 +1,59 @@
+import { type KeyboardEvent, useEffect, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Pressable } from '../../../focus';
+import { playOrPause, steerFilm, takeAction } from '../../modules/tv-shell/film';
+import { useShell } from '../../modules/tv-shell/state';
+import { InformationPanel } from './InformationPanel';
+import { TransportBar } from './TransportBar';
+
+type Focusable = View & { requestTVFocus?: () => void };
+
+const steer = (event: KeyboardEvent) => {
+  if (steerFilm(event.key)) event.preventDefault(); // else the focus would move as well
+};
+
+/** Everything between the remote control and the film. */
+export function FilmControls() {
+  const action = useShell((shell) => shell.action);
+  const isPanelOpen = useShell((shell) => shell.isPanelOpen);
+  const isCovered = useShell((shell) => shell.overlays.length > 0);
+  const picture = useRef<Focusable>(null);
+  const button = useRef<Focusable>(null);
+
+  // Whatever had the focus may have gone with it.
+  useEffect(() => {
+    if (!isPanelOpen && !isCovered) (action ? button : picture).current?.requestTVFocus?.();
+  }, [action, isPanelOpen, isCovered]);
+
+  return (
+    <View style={StyleSheet.absoluteFill} {...{ onKeyDown: steer }}>
+      <Pressable
+        ref={picture}
+        aria-label="Film"
+        focusable={!isPanelOpen && !isCovered}
+        onPress={playOrPause}
+        style={StyleSheet.absoluteFill}
+      />
+      <TransportBar />
+      {action && (
+        <Pressable ref={button} role="button" focusable={!isCovered} onPress={takeAction} style={styles.action}>
+          <Text style={styles.actionTitle}>{action.title}</Text>
+        </Pressable>
+      )}
+      {isPanelOpen && <InformationPanel />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: {
+    position: 'absolute',
+    right: 96,
+    bottom: 220,
+    paddingHorizontal: 40,
+    paddingVertical: 20,
+    borderRadius: 12,
+    backgroundColor: '#fff',
+  },
+  actionTitle: { color: '#000', fontFamily: 'system-ui, sans-serif', fontSize: 32, fontWeight: '600' },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Path, Svg } from '../../../vector';
+import { useShell } from '../../modules/tv-shell/state';
+
+/** Closer to the end than this a live film counts as live. */
+const LIVE_EDGE_MS = 20_000;
+
+const two = (value: number) => String(value).padStart(2, '0');
+const clock = (milliseconds: number) => {
+  const seconds = Math.floor(milliseconds / 1000);
+  const minutes = Math.floor(seconds / 60);
+  const rest = two(seconds % 60);
+  return minutes < 60 ? `${minutes}:${rest}` : `${Math.floor(minutes / 60)}:${two(minutes % 60)}:${rest}`;
+};
+
+const PLAYING = 'M8 5v14l11-7z';
+const PAUSED = 'M6 5h4v14H6zm8 0h4v14h-4z';
+
+/** Where the film is. */
+export function TransportBar() {
+  const isShown = useShell((shell) => shell.isBarShown && !shell.isPanelOpen && shell.durationMs > 0);
+  return isShown ? <Bar /> : null;
+}
+
+function Bar() {
+  const title = useShell((shell) => shell.metadata.title);
+  const isPaused = useShell((shell) => shell.playback === 'PAUSED');
+  const isLive = useShell((shell) => shell.isLive);
+  const durationMs = useShell((shell) => shell.durationMs);
+  const positionMs = useShell((shell) => shell.targetMs ?? shell.positionMs);
+  const share = durationMs ? (positionMs / durationMs) * 100 : 0;
+  const leftMs = durationMs - positionMs;
+  const end = isLive && leftMs < LIVE_EDGE_MS ? 'LIVE' : `-${clock(leftMs)}`;
+  return (
+    <View style={[styles.bar, styles.shade as object]} aria-label="Transport bar" pointerEvents="none">
+      <Text style={styles.title} numberOfLines={1}>
+        {title}
+      </Text>
+      <View style={styles.line}>
+        <Svg viewBox="0 0 24 24" width={48} height={48} fill="white">
+          <Path d={isPaused ? PAUSED : PLAYING} />
+        </Svg>
+        {!isLive && <Text style={styles.time}>{clock(positionMs)}</Text>}
+        <View style={styles.track}>
+          <View style={[styles.played, { width: `${share}%` }]} />
+          <View style={[styles.knob, { left: `${share}%` }]} />
+        </View>
+        <Text style={styles.time}>{end}</Text>
+      </View>
+    </View>
+  );
+}
+
+const text = { color: '#fff', fontFamily: 'system-ui, sans-serif' } as const;
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 96,
+    paddingTop: 120,
+    paddingBottom: 64,
+  },
+  title: { ...text, fontSize: 44, fontWeight: '600', paddingBottom: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  time: { ...text, fontSize: 28, fontVariant: ['tabular-nums'] },
+  track: { flex: 1, height: 8, borderRadius: 4, backgroundColor: 'rgba(255, 255, 255, 0.35)' },
+  played: { height: 8, borderRadius: 4, backgroundColor: '#fff' },
+  knob: {
+    position: 'absolute',
+    top: -8,
+    width: 24,
+    height: 24,
+    marginLeft: -12,
+    borderRadius: 12,
+    backgroundColor: '#fff',
+  },
+  // A gradient is a picture of the page.
+  shade: { backgroundImage: 'linear-gradient(transparent, rgba(0, 0, 0, 0.85))' } as object,
+});

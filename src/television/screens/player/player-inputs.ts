@@ -1,0 +1,52 @@
+import { useMemo } from 'react';
+import type { EpgChannel, ResourceRecord } from '../../../api';
+import { useMoreLikeThis, useSeasonsAndEpisodes } from '../../../details';
+import { useText } from '../../../localization';
+import { useUpNext } from '../../../player';
+import { useAppSelector } from '../../../store';
+import { ResourceType } from '../../../types';
+import { getPlayingDetails, isEpisode } from '../../../utils';
+import { EPISODES_TAB } from './tabs';
+
+const COUNTDOWN_SECONDS = 15;
+const EPISODES = [ResourceType.TVEpisode, ResourceType.WebEpisode];
+export const LIVE_KINDS = [ResourceType.Airing, ResourceType.Channel, ResourceType.LiveChannel];
+const NO_WORDS = { separator: ' ', words: {} };
+
+// The player hands much of this on whenever it's another record: so each stays the same while its contents do.
+
+export function usePlayerData(resource: ResourceRecord) {
+  const { recommendations } = useMoreLikeThis(resource);
+  const { upNextItem } = useUpNext(isEpisode(resource), EPISODES, resource);
+  return useMemo(() => ({ recommendations: recommendations ?? undefined, upNextItem }), [recommendations, upNextItem]);
+}
+
+export function useOverlayProps() {
+  const threshold = useAppSelector((state) => state.appConfig.configs?.upNextPercentageThreshold);
+  return useMemo(
+    () => ({
+      autoPlayCountDownInSeconds: COUNTDOWN_SECONDS,
+      postPlayThresholdInPercent: Number(threshold) || undefined,
+    }),
+    [threshold],
+  );
+}
+
+export const usePlayingMetadata = (resource: ResourceRecord) =>
+  useMemo(() => ({ title: getPlayingDetails(resource, NO_WORDS).title }), [resource]);
+
+export function useEpisodesTab(resource: ResourceRecord) {
+  const text = useText();
+  const isPart = isEpisode(resource);
+  const { episodes, isLoading } = useSeasonsAndEpisodes({ resource, shouldMakeInitialApiCall: isPart });
+  return useMemo(() => {
+    if (!isPart || isLoading || episodes.length === 0) return undefined;
+    return { componentName: EPISODES_TAB, title: text('details.episodes'), props: { data: episodes } };
+  }, [isPart, isLoading, episodes, text]);
+}
+
+/** The channels whose programmes stand in the player's panel. */
+export function useGuide(resource: ResourceRecord) {
+  const channels = useAppSelector((state) => state.epg.liveData);
+  return LIVE_KINDS.some((kind) => kind === resource.contentType) ? (channels as EpgChannel[]) : undefined;
+}
