@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { KsAnalyticsInstance } from '../../../analytics';
 import { KsSelect, KsSwitch, Text, themedStyles } from '../../../components';
@@ -22,11 +22,11 @@ import { useDetailsSignupForm } from './use-details-signup-form';
 
 /** Asks a new viewer for what an account needs. It's made once the code that goes to the address has been confirmed. */
 function SignupDetails({ route, navigation }: ScreenProps<'SignupDetails'>) {
-  const givenEmail = route.params?.email ?? '';
+  const givenEmail = route.params?.email?.trim() ?? '';
   const text = useText();
   const styles = useStyles();
   const fieldHeight = useFieldHeight();
-  const form = useDetailsSignupForm();
+  const form = useDetailsSignupForm({ email: givenEmail });
   const { fields, errors } = form;
   const { isRunning, run } = useSingleRun();
   const [genders] = useState(() =>
@@ -34,13 +34,7 @@ function SignupDetails({ route, navigation }: ScreenProps<'SignupDetails'>) {
   );
 
   // Nobody is told that an address is missing before they have tried one.
-  const isEmailTouched = useRef(false);
-  const takeGivenEmail = useRef(form.updateField);
-  useEffect(() => {
-    if (!givenEmail) return;
-    isEmailTouched.current = true;
-    takeGivenEmail.current('email', givenEmail);
-  }, [givenEmail]);
+  const isEmailTouched = useRef(givenEmail !== '');
   const { field: emailField, releaseField } = useFieldFocus(true);
 
   const change = <Field extends DetailsSignupField>(field: Field, value: DetailsSignupFields[Field]) => {

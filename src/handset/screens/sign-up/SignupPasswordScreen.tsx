@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
 import { device } from '../../../platform/device';
@@ -13,6 +15,7 @@ import { UnsortedList } from './UnsortedList';
 /** Takes a password that's hard enough to guess. */
 export function SignupPasswordScreen() {
   const text = useText();
+  const { spacings } = useTheme();
   const [password, setPassword] = useState('');
   const [areRulesShown, setAreRulesShown] = useState(false);
   // This screen stays below the steps after it, so it closes with the whole sign-up.
@@ -32,29 +35,31 @@ export function SignupPasswordScreen() {
       title={text('login.passwordTitleWexaHandset')}
       footer={<SignUpFooter buttonText={text('signup.continue')} onPress={goOn} />}
     >
-      <FormField
-        autoFocus
-        secureTextEntry
-        label={text('login.passwordLabelWexaHandset')}
-        placeholder={text('login.passwordInputPlaceholder')}
-        value={password}
-        autoComplete="new-password"
-        returnKeyType="go"
-        onChange={setPassword}
-        onSubmitEditing={goOn}
-      />
-      {areRulesShown && (
-        <Container>
-          <UnsortedList
-            textColorToken="text9"
-            items={[
-              text('signup.invalidPasswordLength'),
-              text('signup.invalidPasswordUppercase'),
-              text('signup.invalidPasswordCharacters'),
-            ]}
-          />
-        </Container>
-      )}
+      <View style={{ gap: spacings.xxs }}>
+        <FormField
+          autoFocus
+          secureTextEntry
+          label={text('login.passwordLabelWexaHandset')}
+          placeholder={text('login.passwordInputPlaceholder')}
+          value={password}
+          autoComplete="new-password"
+          returnKeyType="go"
+          onChange={setPassword}
+          onSubmitEditing={goOn}
+        />
+        {areRulesShown && (
+          <Container>
+            <UnsortedList
+              textColorToken="text9"
+              items={[
+                text('signup.invalidPasswordLength'),
+                text('signup.invalidPasswordUppercase'),
+                text('signup.invalidPasswordCharacters'),
+              ]}
+            />
+          </Container>
+        )}
+      </View>
     </FormKeyboardTemplate>
   );
 }

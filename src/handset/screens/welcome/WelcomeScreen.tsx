@@ -31,7 +31,13 @@ export function WelcomeScreen() {
 }
 
 const useStyles = themedStyles(({ spacings }) => ({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: spacings.lg },
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacings.lg,
+    gap: spacings.sm,
+  },
   logo: { marginBottom: spacings.lg },
   buttons: { width: '100%', gap: spacings.sm },
 }));
