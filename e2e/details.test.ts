@@ -1,0 +1,139 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { createClient } from '../services/testClient';
+import { raise, type SIZES, type Stage } from './harness';
+import { press, reaches, shown } from './steps';
+import { signIn } from './storage';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+beforeEach(() => stage.control('reset', {}));
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+const within = <Value>(read: () => Promise<Value>) => expect.poll(read, { timeout: 20_000 });
+const requests = (path: string) => stage.control<{ method: string }[]>(`requests?path=${path}`);
+
+/** The page of a title as a link opens it. */
+async function open(type: string, id: string, { device = 'phone', email = 'ana@example.com' } = {}) {
+  const context = (await stage.blank(device as keyof typeof SIZES)).context();
+  await signIn(stage, context, email);
+  const path = `/DetailsScreen?resourceId=${id}&resourceType=${type}`;
+  return stage.open({ context, device: device as keyof typeof SIZES, path });
+}
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const card = (page: Page, name: string) => page.getByRole('link', { name, exact: true }).filter({ visible: true });
+const wheel = async (page: Page, distance: number) => {
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, distance);
+};
+
+describe.each(['phone', 'tablet'])('on a %s', (device) => {
+  it('goes on with a series where the viewer left it, and tells how far they have come', async () => {
+    const page = await open('tvseries', 'tern-island', { device });
+    await shown(page, 'Season 3, Episode 2').waitFor();
+    await button(page, 'PLAY S3 E2').click();
+    await reaches(page, 'Player');
+    await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 60);
+    await page.goBack();
+
+    await button(page, 'Season 3').click();
+    await press(page, 'Season 1');
+    await shown(page, 'Season 1, Episode 1').waitFor();
+    expect(await shown(page, 'Season 3, Episode 2').count()).toBe(0);
+  });
+
+  it('opens a similar title, and leads back to the first as it was left', async () => {
+    const page = await open('movie', 'the-last-night-ferry', { device });
+    await press(page, 'More Like This');
+    const similar = card(page, 'Corridor C');
+    await similar.waitFor({ state: 'attached' });
+    await wheel(page, 500);
+    await page.waitForTimeout(500);
+    const before = await similar.boundingBox();
+    await card(page, 'Ember Season').click();
+    await page.waitForURL(/ember-season/);
+    await shown(page, 'PLAY MOVIE').waitFor();
+    await page.goBack();
+    await page.waitForURL(/the-last-night-ferry/);
+    await within(() => similar.boundingBox()).toEqual(before);
+  });
+});
+
+describe('the list of a viewer', () => {
+  const myList = (page: Page) => button(page, 'MY LIST').last();
+  const isChosen = (page: Page) => myList(page).getAttribute('aria-pressed');
+  async function listOfService() {
+    const client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
+    const { tokens, reply } = await client.signIn('ana@example.com');
+    const viewer = await client.profileHeaders(tokens.accessToken, reply.contactID);
+    const { body } = await client.send('GET', '/cp/user/favorite/list', undefined, viewer);
+    return (body.data as { itemId: string }[]).map(({ itemId }) => itemId);
+  }
+
+  it('is the same on the page of a title, in the hub and in the service, however quickly it changes', async () => {
+    const page = await open('movie', 'paper-comets');
+    await within(() => isChosen(page)).toBe('true');
+    await stage.control('fail', { path: '/cp/user/favorite/*', delayMs: 1500 });
+    for (let presses = 0; presses < 3; presses++) await myList(page).click();
+    expect(await isChosen(page)).toBe('false');
+    await within(listOfService).not.toContain('paper-comets');
+    expect(await isChosen(page)).toBe('false');
+
+    await page.goBack();
+    await page.getByRole('tab', { name: 'My List', exact: true }).click();
+    await card(page, 'House of Neem').first().waitFor();
+    expect(await card(page, 'Paper Comets').count()).toBe(0);
+  });
+
+  it('stays as it was when the service refuses', async () => {
+    const page = await open('movie', 'ember-season');
+    await button(page, 'PLAY MOVIE').waitFor();
+    const refusal = { header: { code: 5, message: 'The list is full' } };
+    await stage.control('fail', { path: '/cp/user/favorite/create', status: 200, body: refusal });
+    await myList(page).click();
+    await within(async () => (await requests('/cp/user/favorite/create')).length).toBe(1);
+    await within(() => isChosen(page)).toBe('false');
+    expect(await listOfService()).not.toContain('ember-season');
+  });
+});
+
+it('notices a pass that is bought elsewhere, leads home, and looks no more once it was left', async () => {
+  const page = await open('movie', 'nine-minutes-to-amber', { email: 'tom@example.com' });
+  await button(page, 'GET YOUR PASS').click();
+  await button(page, 'CHECK FOR PASS').click();
+  await press(page, 'GO BACK');
+  await stage.control('account/tom@example.com', { passes: ['premium'] });
+  await shown(page, 'EXPLORE').waitFor({ timeout: 11_000 });
+  await press(page, 'EXPLORE');
+  await reaches(page, 'Home');
+  const checks = (await requests('/ums/wexa/getEntitlements')).length;
+  await page.waitForTimeout(11_000);
+  expect(await requests('/ums/wexa/getEntitlements')).toHaveLength(checks);
+});
+
+it('asks for the PIN before a title, and plays it then', async () => {
+  const page = await open('movie', 'ember-season', { email: 'pia@example.com' });
+  await button(page, 'PLAY MOVIE').click();
+  await reaches(page, 'ParentalPin');
+  await page.waitForFunction(() => document.activeElement?.tagName === 'INPUT');
+  await page.keyboard.insertText('1234');
+  await press(page, 'Submit & Watch');
+  await reaches(page, 'Player');
+});
+
+it('says that a title isn’t there, and waits for one that can’t be had now', async () => {
+  const page = await open('movie', 'no-such-film');
+  await press(page, 'Go Back');
+  await reaches(page, 'Home');
+  await page.close();
+
+  await stage.control('fail', { path: '/cp/content/urn/*', status: 503 });
+  const waiting = await open('movie', 'ember-season');
+  await within(async () => (await requests('/cp/content/urn')).length).toBeGreaterThan(1);
+  expect(await waiting.getByTestId('shimmer').filter({ visible: true }).count()).toBeGreaterThan(0);
+  await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
+  await button(waiting, 'PLAY MOVIE').waitFor();
+});
