@@ -63,6 +63,9 @@ export function Hero({ resource, series, children }: Props) {
   );
 }
 
+/** A long line breaks between its parts only. */
+const keepParts = (line: string) => line.replace(/ (?!•)/g, (space, at) => (line[at - 1] === '•' ? space : '\u00a0'));
+
 function Metadata({ resource }: { resource: ResourceRecord }) {
   const styles = useStyles();
   const isWide = useIsWide();
@@ -77,7 +80,7 @@ function Metadata({ resource }: { resource: ResourceRecord }) {
           textTransformStyle="uppercase"
           textAlign={isWide ? 'left' : 'center'}
         >
-          {line}
+          {keepParts(line)}
         </Text>
       ) : null}
       <View style={styles.tags}>
