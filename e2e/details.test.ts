@@ -137,3 +137,23 @@ it('says that a title isn’t there, and waits for one that can’t be had now',
   await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
   await button(waiting, 'PLAY MOVIE').waitFor();
 });
+
+it('keeps the hub’s places while the service fails, and says only then that there’s nothing', async () => {
+  await stage.control('fail', { path: '/cp/catalog/user/content', status: 503 });
+  const context = (await stage.blank()).context();
+  await signIn(stage, context, 'tom@example.com');
+  const page = await stage.open({ context, path: '/MyHub' });
+  const nothing = shown(page, 'Nothing in your My List yet');
+  await within(async () => (await requests('/cp/catalog/user/content')).length).toBeGreaterThan(2);
+  expect(await nothing.count()).toBe(0);
+  expect(await page.getByTestId('shimmer').filter({ visible: true }).count()).toBeGreaterThan(0);
+  await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
+  await nothing.waitFor();
+
+  expect(await shown(page, 'My Passes').count()).toBe(0);
+  await stage.control('account/tom@example.com', { passes: ['premium'] });
+  await page.getByRole('tab', { name: 'Home', exact: true }).last().click();
+  await page.getByRole('tab', { name: 'My List', exact: true }).last().click();
+  await press(page, 'My Passes');
+  await card(page, 'By the Sea').last().waitFor();
+});
