@@ -41,3 +41,4 @@ export { useUpNext } from './up-next/use-up-next';
 export { loadPlayerControls, PlayerWidgets } from './widget-table';
 export { PlayerControlButton } from './widgets/buttons/PlayerControlButton';
 export { RestartMethod } from './widgets/buttons/RestartButton';
+export { ModalOverlay } from './widgets/ModalOverlay';

@@ -1,4 +1,7 @@
+import { EpisodesOverlay } from './episodes/EpisodesOverlay';
+import { NewsPlayList } from './news/NewsPlayList';
+import { PostPlayOverlay } from './post-play/PostPlayOverlay';
 import type { PlayerLayers } from './slots';
 
-/** What the template mounts; a layer that doesn't exist yet is left out. */
-export const playerLayers: Partial<PlayerLayers> = {};
+/** What the template mounts. */
+export const playerLayers: Partial<PlayerLayers> = { PostPlayOverlay, EpisodesOverlay, NewsPlayList };
