@@ -11,6 +11,9 @@ export const audioDescription =
 export const codeBoxes =
   'M1 8H5.5V16H1ZM2.2 9.2V14.8H4.3V9.2ZM6.8 8H11.3V16H6.8ZM8 9.2V14.8H10.1V9.2ZM12.7 8H17.2V16H12.7ZM13.9 9.2V14.8H16V9.2ZM18.5 8H23V16H18.5ZM19.7 9.2V14.8H21.8V9.2Z';
 
+/** The edges of pictures that lie behind another one. */
+export const stack = 'M5 0.4H19V1.4H5ZM2.5 2.2H21.5V3.2H2.5Z';
+
 /** A thin plus for large places. */
 export const thinPlus = 'M11.4 4H12.6V11.4H20V12.6H12.6V20H11.4V12.6H4V11.4H11.4Z';
 

@@ -1,7 +1,7 @@
 import { commonIcons } from './common';
 import type { Glyph } from './drawing';
 import * as glyphs from './glyphs';
-import { audioDescription, closes, crown, opens, thinPlus } from './own-glyphs';
+import { audioDescription, closes, crown, opens, stack, thinPlus } from './own-glyphs';
 
 // This edition's palette has no colour for icons as such, so each brings its own: light on the navy pages, dark where it
 // stands on a white field, badge or gold button, and a grey between them where it meets both.
@@ -61,6 +61,7 @@ export const wexaIcons = {
   ic_play_next: { path: glyphs.skipNext, color: LIGHT },
   ic_subtitles: { path: glyphs.subtitlesOutline, color: LIGHT },
   ic_episodes_alternative: { path: glyphs.playlistPlay, color: LIGHT },
+  ic_playlist: { path: stack, color: LIGHT },
   ic_video_quality: { path: glyphs.highDefinitionBox, color: LIGHT },
   ic_video_speed: { path: glyphs.speedometer, color: LIGHT },
   ic_watch_more: { path: glyphs.viewGridPlusOutline, color: LIGHT },

@@ -20,7 +20,7 @@ export function NewsPlayListButton() {
       </Text>
       <View>
         <View style={styles.icon}>
-          <KsIcon iconName="ic_episodes_alternative" size={width * 0.95} color="highlight4" />
+          <KsIcon iconName="ic_playlist" size={width * 0.95} color="highlight4" />
         </View>
         <View style={styles.picture}>
           <KsResourceImage

@@ -5,10 +5,10 @@ import { type CardStyle, themedStyles, useLatest, useTheme } from '../../../../c
 import { adaptEpisodesList, useSeasonsAndEpisodes } from '../../../../details';
 import { useText } from '../../../../localization';
 import { segmentAnalyticsPlayerHelper } from '../../../../overrides';
-import { outOfReach } from '../../../../platform/out-of-reach';
 import { PlayerSDKInstance, playerStore, useHandleEpisodeOverlay, usePlayerStore } from '../../../../player';
 import { EpisodeSortBy, SortOrder } from '../../../../types';
 import { getSeriesResourceId, isSeriesContentDetails } from '../../../../utils';
+import { useOutOfReach } from '../use-out-of-reach';
 import { usePlayedRecord } from '../use-played-record';
 import { PlayerEpisodeResourceCard } from './PlayerEpisodeResourceCard';
 import { PlayerEpisodesList } from './PlayerEpisodesList';
@@ -59,6 +59,7 @@ export function EpisodesOverlay() {
   const { selectDeviceType } = useTheme();
   const styles = useStyles();
   const isVisible = usePlayerStore((state) => state.isEpisodeListVisible);
+  const reach = useOutOfReach(!isVisible);
   const { handleEpisodeOverlay } = useHandleEpisodeOverlay();
   const { episodes, seasonList = [], selectedSeasonId, fetchEpisodes, loadMoreEpisodes } = useEpisodes(isVisible);
 
@@ -77,11 +78,7 @@ export function EpisodesOverlay() {
   const sorted = [...seasonList].sort((one, other) => (one.seasonNumber ?? 0) - (other.seasonNumber ?? 0));
   const selected = seasonList.find(({ id }) => id === selectedSeasonId);
   return (
-    <View
-      ref={isVisible ? undefined : outOfReach}
-      aria-hidden={!isVisible}
-      style={[styles.overlay, !isVisible && styles.hidden]}
-    >
+    <View {...reach} style={[styles.overlay, !isVisible && styles.hidden]}>
       <PlayerEpisodesList
         episodes={rail}
         seasons={sorted.map((season) => ({

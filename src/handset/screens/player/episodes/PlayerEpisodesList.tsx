@@ -38,7 +38,12 @@ export function PlayerEpisodesList(props: Props) {
   // The rail keeps the handlers that it was last drawn with.
   const latest = useLatest(props);
   return (
-    <View style={[styles.list, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+    <View
+      style={[
+        styles.list,
+        { paddingTop: insets.top + (spacings.xs ?? 0), paddingBottom: insets.bottom + (spacings.sm ?? 0) },
+      ]}
+    >
       <View style={styles.header}>
         <PlayerWidgets.BackButton
           defaultIcon={icons.back}
@@ -71,7 +76,6 @@ const useStyles = themedStyles(({ selectDeviceType, spacings }, leftInset: numbe
     flex: 1,
     gap: spacings.sm,
     justifyContent: selectDeviceType({ Small: 'flex-start' } as const, 'flex-end'),
-    paddingBottom: spacings.sm,
   },
   header: {
     flexDirection: 'row',

@@ -14,6 +14,7 @@ import {
 import { useText } from '../../../../localization';
 import { playerStore, usePlayerStore, usePostPlayHelper } from '../../../../player';
 import type { NewsPlayListProps } from '../slots';
+import { useOutOfReach } from '../use-out-of-reach';
 import { NewsPlayListResourceCard } from './NewsPlayListResourceCard';
 import { CLIP_RATIO, useClipWidth } from './use-clip-width';
 import { useNewsPlayList } from './use-news-playlist';
@@ -72,6 +73,7 @@ export function NewsPlayList(props: NewsPlayListProps) {
   const clipWidth = useClipWidth();
   const clipHeight = clipWidth / CLIP_RATIO;
   const styles = useStyles(insets.top);
+  const isOpen = usePlayerStore((state) => state.sidePanelVisible);
   const rail = useNewsPlayList(props);
   const { playResourceFromQueue } = usePostPlayHelper();
   const gap = spacings[selectDeviceType({ Small: 'msm' } as const, 'sm')] ?? 0;
@@ -79,7 +81,7 @@ export function NewsPlayList(props: NewsPlayListProps) {
 
   const close = () => playerStore.getState().toggleSidePanelVisibility(false);
   return (
-    <View style={styles.panel}>
+    <View {...useOutOfReach(!isOpen)} style={styles.panel}>
       <View style={styles.header}>
         <Text
           typographyToken="display.xSmall"

@@ -83,7 +83,14 @@ const useStyles = themedStyles(({ colors, scale, selectDeviceType, spacings }, w
     pointerEvents: 'auto',
   },
   column: { width, gap: spacings.xs },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: spacings.xs },
+  // On phones they're a little wider than the picture, at both sides.
+  buttons: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    gap: spacings.xs,
+    minWidth: '100%',
+  },
   button: {
     minWidth: scale(selectDeviceType({ Small: 125, Medium: 160, Large: 160 }, 124)),
     height: selectDeviceType({ Small: undefined }, scale(48)),

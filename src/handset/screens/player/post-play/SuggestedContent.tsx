@@ -72,13 +72,15 @@ export function SuggestedContent({
       <LayerBackButton onPress={onBackPress} />
       <View style={styles.bottom}>
         {!playbackEnded && (
-          <KsIconButton
-            iconName="ic_close"
-            size="sm"
-            accessibilityLabel={text('common.close')}
-            style={styles.close}
-            onPress={onClose}
-          />
+          <View style={styles.close}>
+            <KsIconButton
+              iconName="ic_close"
+              size="sm"
+              padding={['xs']}
+              accessibilityLabel={text('common.close')}
+              onPress={onClose}
+            />
+          </View>
         )}
         <KsList
           data={rail}
@@ -95,5 +97,5 @@ export function SuggestedContent({
 
 const useStyles = themedStyles(({ spacings }, bottomInset: number) => ({
   bottom: { marginTop: 'auto', paddingBottom: bottomInset + (spacings.sm ?? 0) },
-  close: { alignSelf: 'flex-end', marginRight: spacings.msm },
+  close: { alignSelf: 'flex-end', marginRight: spacings.xs },
 }));
