@@ -9,6 +9,8 @@ type Operation = keyof NativePlayer;
 /** The operations that a test cares about; the others complete with nothing. */
 type Answers = { [Name in Operation]?: unknown };
 
+export { type PostPlayState, usePostPlayStore } from '../src/player/up-next/post-play-store';
+
 /** A native player that notes every call. */
 export function fakePlayer(answers: Answers = {}): NativePlayer {
   const operations = new Map<string, unknown>();

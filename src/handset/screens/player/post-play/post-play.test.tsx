@@ -5,7 +5,7 @@ import { cardRecord } from '../../../../../test/card-records';
 import { connectContentPlatform, success } from '../../../../../test/content-platform';
 import { fakeService } from '../../../../../test/fake-service';
 import { layOut } from '../../../../../test/layout';
-import { configurePlayer } from '../../../../../test/playing';
+import { configurePlayer, type PostPlayState, usePostPlayStore } from '../../../../../test/playing';
 import { renderThemed } from '../../../../../test/themed';
 import type { ResourceRecord } from '../../../../api';
 import { appController } from '../../../../controller';
@@ -18,7 +18,6 @@ import {
   type PlayerStoreState,
   playerStore,
 } from '../../../../player';
-import { type PostPlayState, usePostPlayStore } from '../../../../player/up-next/post-play-store';
 import { StoreInitializer, store } from '../../../../store';
 import type { PostPlayOverlayProps } from '../slots';
 import { PostPlayOverlay } from './PostPlayOverlay';
