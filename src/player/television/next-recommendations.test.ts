@@ -80,6 +80,15 @@ it('stands still after the viewer has said no, and behind an advertisement', () 
   expect(state()).toEqual({ showOverlay: false, countdown: 5 });
 });
 
+it('waits for the end of what is live, whose newest picture is always the last', () => {
+  playerStore.getState().updateIsLive(true);
+  begin({ resource: film, recommendations: [second], upNextItem: undefined });
+  at(HOUR_MS);
+  expect(state().showOverlay).toBe(false);
+  playerStore.getState().updatePlaybackEnd({ isPlaybackEnded: true });
+  expect(state().showOverlay).toBe(true);
+});
+
 it('counts for episodes of the same series and for films alone', () => {
   begin({ upNextItem: record('other', { stl_id: 'another' }) });
   at(HOUR_MS - 100_000);

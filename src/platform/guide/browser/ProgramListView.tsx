@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef } from 'react';
+import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { ProgramListViewProps } from '../types';
 import { createLook } from './looks';
@@ -7,12 +7,17 @@ import { useNow } from './use-now';
 
 const { styles } = createLook(undefined, 'transparent');
 const strip: CSSProperties = { display: 'flex', overflow: 'auto', scrollbarWidth: 'none', height: '100%' };
-const card: CSSProperties = { ...styles.program, position: 'static', flex: 'none', height: undefined, padding: 12 };
+// Read from a sofa.
+const card: CSSProperties = { ...styles.program, position: 'static', flex: 'none', height: undefined, padding: 24 };
+const title: CSSProperties = { ...styles.title, fontSize: 30 };
+const time: CSSProperties = { ...styles.time, fontSize: 24 };
+const focusBorder: CSSProperties = { boxShadow: 'inset 0 0 0 4px #fff' };
 
 /** The programmes of one channel side by side. */
 export function ProgramListView(list: ProgramListViewProps) {
   const { data, spacing = 0, aspectRatio, numberOfCardsVisible, onItemPress, onFocused } = list;
   const now = useNow(list.refreshIntervalMs);
+  const [focusedId, setFocusedId] = useState<string>();
   const liveCard = useRef<HTMLButtonElement>(null);
   const programs = data
     .map((program) => ({ program, start: Date.parse(program.start), end: Date.parse(program.end) }))
@@ -36,13 +41,18 @@ export function ProgramListView(list: ProgramListViewProps) {
                 width: `calc(${100 / numberOfCardsVisible}% - ${spacing}px)`,
                 aspectRatio: 1 / aspectRatio,
                 ...(isLive && { backgroundColor: styles.programOnAir.backgroundColor }),
-                ...(!list.showFocusBorder && { outline: 'none' }),
+                outline: 'none',
+                ...(list.showFocusBorder && program.id === focusedId && focusBorder),
               }}
               onClick={() => onItemPress?.({ nativeEvent: { program: program.raw, isLive } })}
-              onFocus={() => onFocused?.({ nativeEvent: { program: program.raw } })}
+              onFocus={() => {
+                setFocusedId(program.id);
+                onFocused?.({ nativeEvent: { program: program.raw } });
+              }}
+              onBlur={() => setFocusedId(undefined)}
             >
-              <div style={styles.title}>{program.title}</div>
-              <div style={styles.time}>{`${timeText(start)} - ${timeText(end)}`}</div>
+              <div style={title}>{program.title}</div>
+              <div style={time}>{`${timeText(start)} - ${timeText(end)}`}</div>
             </button>
           );
         })}

@@ -1,12 +1,14 @@
 import { useCallback } from 'react';
 import type { ResourceRecord } from '../../../api';
+import { useEpg } from '../../../live';
 import type { ContainerIdName } from '../../../navigation';
 import { type PlayerEvent, TvOSPlayer } from '../../../player';
+import { useAppSelector } from '../../../store';
 import { PlayerEvents } from '../../../types';
 import {
+  isOnChannel,
   LIVE_KINDS,
   useEpisodesTab,
-  useGuide,
   useOverlayProps,
   usePlayerData,
   usePlayingMetadata,
@@ -21,6 +23,12 @@ interface Props {
   onClose: () => void;
 }
 
+/** Loads what's on the channels. */
+function Guide() {
+  useEpg();
+  return null;
+}
+
 /** The player with everything that it shows beside the film. */
 export function Playing({ resource, container, onFailure, onClose }: Props) {
   const hearPlayer = useCallback(
@@ -31,18 +39,21 @@ export function Playing({ resource, container, onFailure, onClose }: Props) {
     [onClose, onFailure],
   );
   return (
-    <TvOSPlayer
-      resource={resource}
-      container={container}
-      playerData={usePlayerData(resource)}
-      overlayProps={useOverlayProps()}
-      currentPlayingMetadata={usePlayingMetadata(resource)}
-      epgData={useGuide(resource)}
-      epgSupportedContentTypes={LIVE_KINDS}
-      customInfoTab={useEpisodesTab(resource)}
-      UpNextComponent={UpNext}
-      SuggestedNextComponent={SuggestedNext}
-      onEvent={hearPlayer}
-    />
+    <>
+      {isOnChannel(resource) && <Guide />}
+      <TvOSPlayer
+        resource={resource}
+        container={container}
+        playerData={usePlayerData(resource)}
+        overlayProps={useOverlayProps()}
+        currentPlayingMetadata={usePlayingMetadata(resource)}
+        epgData={useAppSelector((state) => state.epg.liveData)}
+        epgSupportedContentTypes={LIVE_KINDS}
+        customInfoTab={useEpisodesTab(resource)}
+        UpNextComponent={UpNext}
+        SuggestedNextComponent={SuggestedNext}
+        onEvent={hearPlayer}
+      />
+    </>
   );
 }

@@ -32,7 +32,12 @@ export function UpNext({
   return (
     <View style={styles.page}>
       <View style={styles.box}>
-        <KsResourceImage resource={upNextItem} imageAspectRatio="0-16x9" resourceWidth={scale(IMAGE_WIDTH)} />
+        <KsResourceImage
+          id={upNextItem.id}
+          resource={upNextItem}
+          imageAspectRatio="0-16x9"
+          resourceWidth={scale(IMAGE_WIDTH)}
+        />
         <Text typographyToken="label.xLarge" textColorToken="onPrimary">
           {text('upNext.upNextTitle', [seasonNumber ?? '', episodeNumber ?? ''])}
         </Text>

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { EpgChannel, ResourceRecord } from '../../../api';
+import type { ResourceRecord } from '../../../api';
 import { useMoreLikeThis, useSeasonsAndEpisodes } from '../../../details';
 import { useText } from '../../../localization';
 import { useUpNext } from '../../../player';
@@ -45,8 +45,4 @@ export function useEpisodesTab(resource: ResourceRecord) {
   }, [isPart, isLoading, episodes, text]);
 }
 
-/** The channels whose programmes stand in the player's panel. */
-export function useGuide(resource: ResourceRecord) {
-  const channels = useAppSelector((state) => state.epg.liveData);
-  return LIVE_KINDS.some((kind) => kind === resource.contentType) ? (channels as EpgChannel[]) : undefined;
-}
+export const isOnChannel = ({ contentType }: ResourceRecord) => LIVE_KINDS.some((kind) => kind === contentType);

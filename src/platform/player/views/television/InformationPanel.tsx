@@ -64,7 +64,11 @@ function TabTitle({ title, isSelected, isFirst, onFocus }: TabTitleProps) {
 
 function TabContent({ name, props, height }: CustomTab) {
   const [{ Component }] = useState(() => ({ Component: pageComponent(name) }));
-  return <View style={{ height }}>{Component && <Component {...props} />}</View>;
+  return (
+    <FocusGuide autoFocus style={{ height }}>
+      {Component && <Component {...props} />}
+    </FocusGuide>
+  );
 }
 
 function FilmInformation() {

@@ -18,7 +18,10 @@ const PAUSED = 'M6 5h4v14H6zm8 0h4v14h-4z';
 
 /** Where the film is. */
 export function TransportBar() {
-  const isShown = useShell((shell) => shell.isBarShown && !shell.isPanelOpen && shell.durationMs > 0);
+  const isShown = useShell(
+    ({ isBarShown, isPanelOpen, overlays, durationMs }) =>
+      isBarShown && !isPanelOpen && overlays.length === 0 && durationMs > 0,
+  );
   return isShown ? <Bar /> : null;
 }
 
