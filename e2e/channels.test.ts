@@ -1,0 +1,86 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { raise, SIZES, type Stage } from './harness';
+import { moving, press, reaches, shown } from './steps';
+import { signIn } from './storage';
+
+let stage: Stage;
+beforeAll(async () => {
+  stage = await raise();
+});
+afterAll(() => stage.close());
+
+interface SeenRequest {
+  url: string;
+  query?: Record<string, string>;
+  body?: Record<string, unknown>;
+}
+const requests = (path: string) => stage.control<SeenRequest[]>(`requests?path=${path}`);
+/** What the player has asked leave for, and how: in the order of the requests. */
+const joined = async () =>
+  (await requests('/player/authorize')).map(({ body }) => `${body?.mediaID} ${body?.playbackMode}`);
+
+const channel = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const videos = (page: Page) =>
+  page.evaluate(() => Array.from(document.querySelectorAll('video'), ({ muted }) => (muted ? 'muted' : 'heard')));
+/** The programme that a channel shows, by the sign that it carries. */
+const onAir = (page: Page, id: string) => page.locator(`[data-channel="${id}"] [data-program]:has(canvas)`);
+
+it('joins every channel live, without sound until somebody wants to watch', async () => {
+  const context = (await stage.blank()).context();
+  await context.addInitScript(() => {
+    const { now } = Date;
+    Object.assign(window, { aheadMs: 0 });
+    Date.now = () => now.call(Date) + (window as unknown as { aheadMs: number }).aheadMs;
+  });
+  await signIn(stage, context);
+  const page = await stage.open({ context, path: '/Channels' });
+  await moving(page);
+  await channel(page, 'WEXA Two').click();
+  await expect.poll(joined).toEqual(['wexa-one LIVE', 'wexa-two LIVE']);
+  await moving(page);
+  expect(await videos(page)).toEqual(['muted']);
+
+  // its programme ends
+  const aheadMs = 180_000;
+  await stage.control('settings', { clockOffsetMs: aheadMs });
+  await page.evaluate((ms) => Object.assign(window, { aheadMs: ms }), aheadMs);
+  await channel(page, 'WEXA News').click();
+  await expect.poll(async () => (await joined()).at(-1)).toBe('wexa-news LIVE');
+  await moving(page);
+  expect(await videos(page)).toEqual(['muted']);
+
+  await onAir(page, 'wexa-news').click();
+  await press(page, 'WATCH NOW');
+  await reaches(page, 'Player');
+  await expect.poll(() => videos(page)).toEqual(['heard']);
+  await moving(page);
+  await page.goBack();
+  await reaches(page, 'Channels');
+  await expect.poll(() => videos(page)).toEqual(['muted']);
+  await press(page, 'More');
+  await expect.poll(() => videos(page)).toEqual([]);
+});
+
+it('offers the days of the place where the viewer is', async () => {
+  const browser = (await stage.blank()).context().browser();
+  const context = await browser?.newContext({
+    viewport: SIZES.tablet,
+    permissions: ['notifications'],
+    timezoneId: 'America/St_Johns',
+  });
+  if (!context) throw new Error('There is no browser');
+  await signIn(stage, context);
+  const before = (await requests('/cp/content/epg')).length;
+  const page = await stage.open({ device: 'tablet', context, path: '/Channels' });
+  const days = page.getByRole('tab').filter({ visible: true });
+  await onAir(page, 'wexa-one').waitFor();
+  expect(await days.first().textContent()).toBe('Today');
+  await days.nth(2).click();
+  await shown(page, '12:00am').first().waitFor();
+  await page.locator('[data-channel="wexa-one"]').waitFor();
+  const asked = (await requests('/cp/content/epg')).slice(before).map(({ query }) => query?.start ?? '');
+  expect(asked).toHaveLength(2);
+  for (const start of asked) expect(start).toMatch(/T0[23]:30:00Z$/);
+  expect(Date.parse(asked[1]) - Date.parse(asked[0])).toBe(2 * 86_400_000);
+});
