@@ -5,14 +5,7 @@ import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vite
 import { type FakeReply, fakeService } from '../../test/fake-service';
 import { createScreen } from '../../test/focused-screen';
 import { APISDKInstance, vantelAPI } from '../api';
-import {
-  injectApiModule,
-  resetStore,
-  setHnAuthToken,
-  setOvatToken,
-  setSelectedEpgDate,
-  store,
-} from '../store';
+import { injectApiModule, resetStore, setHnAuthToken, setOvatToken, setSelectedEpgDate, store } from '../store';
 import { getAvailableDates } from './guide-days';
 import { useEpg } from './use-epg';
 
