@@ -1,9 +1,8 @@
-import type { KsGridProps } from '../../../components';
-import { useKsSafeAreaInsets, useTheme } from '../../../components';
+import { type KsGridProps, useKsSafeAreaInsets, useTheme } from '../../../components';
 import { CardGrid } from '../../components/CardGrid';
 
 interface Props extends Pick<KsGridProps, 'data' | 'onResourcePress' | 'CustomRenderItem'> {
-  /** How many large gaps the last row needs to clear what lies over the grid's end. */
+  /** How many large gaps keep the last row clear of what lies over the grid's end. Elsewhere one less will do. */
   phoneGaps: number;
 }
 

@@ -39,28 +39,30 @@ export function OnboardingLayout({
   useAppIsReady();
 
   const page = (
-    <View style={styles.page}>
-      <LoadingSpinner isLoading={isLoading} />
-      <View style={styles.texts}>
-        {title ? (
+    <View style={styles.fill}>
+      <View style={[styles.page, isLoading && styles.veiled]}>
+        <View style={styles.texts}>
+          {title ? (
+            <Text
+              typographyToken={isPhone ? 'display.small' : 'display.large'}
+              textColorToken="highlight4"
+              textAlign="center"
+            >
+              {title}
+            </Text>
+          ) : null}
           <Text
-            typographyToken={isPhone ? 'display.small' : 'display.large'}
+            typographyToken="body.medium"
             textColorToken="highlight4"
+            textSizeToken={isPhone ? undefined : 'xs'}
             textAlign="center"
           >
-            {title}
+            {description}
           </Text>
-        ) : null}
-        <Text
-          typographyToken="body.medium"
-          textColorToken="highlight4"
-          textSizeToken={isPhone ? undefined : 'xs'}
-          textAlign="center"
-        >
-          {description}
-        </Text>
+        </View>
+        {children}
       </View>
-      {children}
+      <LoadingSpinner isLoading={isLoading} backgroundColor="transparent" />
     </View>
   );
   const strip = <View style={[styles.strip, { height: insets.bottom }]} />;
@@ -83,7 +85,7 @@ export function OnboardingLayout({
       {page}
       <View style={styles.band}>
         {!hideGradient && (
-          <KsLinearGradients gradientToken="onboardingBottomBackgroundGradient" style={StyleSheet.absoluteFill} />
+          <KsLinearGradients gradientToken="onboardingBottomBackgroundGradient" style={styles.gradient} />
         )}
         <View style={styles.footerTop}>{footerTop}</View>
         <View style={[styles.footer, { marginBottom: insets.bottom }]}>{footer}</View>
@@ -95,10 +97,13 @@ export function OnboardingLayout({
 
 const useStyles = themedStyles(({ colors, selectDeviceType, spacings }) => {
   const isPhone = selectDeviceType({ Small: true }, false);
+  const fill: ViewStyle = { flex: isPhone ? 1 : undefined };
   const wide = (width: ViewStyle['width']): ViewStyle => (isPhone ? {} : { width, alignSelf: 'center' });
   return {
-    page: { flex: isPhone ? 1 : undefined, paddingTop: spacings.msm, gap: spacings.ml },
+    fill,
+    page: { ...fill, paddingTop: spacings.msm, gap: spacings.ml },
     scrollingPage: { paddingHorizontal: '9%', paddingBottom: spacings.xxl },
+    veiled: { opacity: 0.15 },
     texts: { gap: spacings.xs, paddingHorizontal: spacings.msm },
     // The grid shows through and takes the touches beside the buttons.
     band: {
@@ -109,8 +114,8 @@ const useStyles = themedStyles(({ colors, selectDeviceType, spacings }) => {
       minHeight: '25%',
       justifyContent: 'flex-end',
       pointerEvents: 'box-none',
-      zIndex: 2,
     },
+    gradient: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
     footerTop: { ...wide('50%'), pointerEvents: 'none' },
     footer: { ...wide('60%'), gap: spacings.sm, padding: spacings.msm },
     strip: {
