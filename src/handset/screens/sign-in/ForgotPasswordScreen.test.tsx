@@ -1,13 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { renderThemed } from '../../../../test/themed';
+import { renderScreen } from '../../../../test/screen';
 import { appController } from '../../../controller';
 import { localizationSlice } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
-import { StoreInitializer, store } from '../../../store';
+import { StoreInitializer } from '../../../store';
 import type { ScreenProps } from '../../navigator/screens';
 import { ForgotPasswordScreen } from './ForgotPasswordScreen';
 
@@ -29,15 +26,7 @@ afterEach(() => vi.useRealTimers());
 
 it('looks up only an address that the viewer has changed, and leads on after a second', async () => {
   const props = { route: { params: { email: 'ana@example.com' } } } as ScreenProps<'ForgotPassword'>;
-  renderThemed(
-    <Provider store={store}>
-      <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <NavigationContext.Provider value={{ canGoBack: () => true } as never}>
-          <ForgotPasswordScreen {...props} />
-        </NavigationContext.Provider>
-      </SafeAreaInsetsContext.Provider>
-    </Provider>,
-  );
+  renderScreen(<ForgotPasswordScreen {...props} />);
   const field = screen.getByPlaceholderText('Email Address');
   fireEvent.change(field, { target: { value: 'nobody@example.com' } });
   await send();
