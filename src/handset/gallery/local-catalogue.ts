@@ -1,5 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
-import { adaptContainer, adaptResources, type ContainerRecord, type RawContainer, type RawResource } from '../../api';
+import {
+  adaptContainer,
+  adaptEpgChannel,
+  adaptResources,
+  type ContainerRecord,
+  type RawContainer,
+  type RawResource,
+} from '../../api';
 import { getHomeConfig } from '../../app-init';
 import { buildValues, ConfigKeys } from '../../platform/build-values';
 
@@ -37,4 +44,10 @@ export function useLocalContainers(tab = 'home'): ContainerRecord[] {
 export function useLocalRecords(path: string) {
   const titles = useLocalData<RawResource[] | RawResource>(path);
   return useMemo(() => titles && adaptResources([titles].flat()), [titles]);
+}
+
+/** The next 24 hours of every channel. */
+export function useLocalGuide() {
+  const channels = useLocalData<Parameters<typeof adaptEpgChannel>[0][]>('content/epg');
+  return useMemo(() => channels?.map(adaptEpgChannel), [channels]);
 }

@@ -18,6 +18,7 @@ const channelOf = (id: string) => {
   const programs = [0, 1].map((hour) => ({
     id: `${id}-${hour}`,
     channelId: id,
+    contentType: 'airing',
     scheduledStartDate: new Date(NOW + (hour - 0.5) * HOUR_MS),
     scheduledEndDate: new Date(NOW + (hour + 0.5) * HOUR_MS - 1),
   })) as unknown as ResourceRecord[];

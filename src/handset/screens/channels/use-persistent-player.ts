@@ -11,6 +11,7 @@ import {
 } from '../../../player';
 import { resetNowPlayingResource, setNowPlayingResource, type useAppDispatch } from '../../../store';
 import { PlayerEvents, type ResourceRecord } from '../../../types';
+import { isAiringContent } from '../../../utils';
 import { findOnAir } from './guide-selection';
 import { PlayerMemory } from './player-memory';
 
@@ -105,7 +106,8 @@ export function usePersistentPlayer({ dispatch, navigation, nowPlayingResource, 
   );
 
   return {
-    shouldShowPlayer: (isFocused || memory.isOpeningSheet) && !!nowPlayingResource?.id && !isCasting,
+    // what another player has left there is no concern of this one
+    shouldShowPlayer: (isFocused || memory.isOpeningSheet) && isAiringContent(nowPlayingResource) && !isCasting,
     playerRef,
     playbackAction,
     getMutedOnStartForResourceChange: useCallback(() => memory.wantsMuted, [memory]),

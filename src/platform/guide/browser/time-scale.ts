@@ -18,14 +18,21 @@ export interface TimeScale {
 
 type Grid = Pick<GuideViewProps['props'], 'data' | 'gridConfig' | 'timeBounds' | 'timeSlotWidth' | 'timeSlotType'>;
 
-/** The span that was asked for, else that of the programmes. */
+/** The span that was asked for, else that of the programmes, from a full hour on. */
 function spanOf({ data, timeBounds }: Grid): [from: number, to: number] {
   const from = Date.parse(timeBounds?.startDate ?? '');
   const to = Date.parse(timeBounds?.endDate ?? '');
   if (to > from) return [from, to];
   const programs = data.flatMap((channel) => channel.programs);
   const times = programs.flatMap(({ start, end }) => [Date.parse(start), Date.parse(end)]).filter(Number.isFinite);
-  return times.length > 0 ? [Math.min(...times), Math.max(...times)] : [0, 0];
+  return times.length > 0
+    ? [
+        dayjs(Math.min(...times))
+          .startOf('hour')
+          .valueOf(),
+        Math.max(...times),
+      ]
+    : [0, 0];
 }
 
 export function createTimeScale(grid: Grid): TimeScale {
