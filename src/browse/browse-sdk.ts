@@ -8,6 +8,13 @@ const BrowseCatalog = later(() => import('./BrowseCatalog').then((file) => file.
 const CollectionsGridTemplate = later(() =>
   import('./collections/CollectionsGridTemplate').then((file) => file.CollectionsGridTemplate),
 );
+const TvHomeScreen = later(() => import('./television/TvHomeScreen').then((file) => file.TvHomeScreen));
+const TvCollectionsContainerTemplate = later(() =>
+  import('./television/TvCollectionsContainerTemplate').then((file) => file.TvCollectionsContainerTemplate),
+);
+const TvCollectionsGridTemplate = later(() =>
+  import('./television/TvCollectionsGridTemplate').then((file) => file.TvCollectionsGridTemplate),
+);
 
 /** Hands out the components with which pages lay out what a viewer browses. */
 export class BrowseSDK {
@@ -36,6 +43,21 @@ export class BrowseSDK {
   getCollectionsGridComponent = () => {
     CollectionsGridTemplate.prepare();
     return CollectionsGridTemplate;
+  };
+
+  getTVComponent = () => {
+    TvHomeScreen.prepare();
+    return TvHomeScreen;
+  };
+
+  getTvCollectionsComponent = () => {
+    TvCollectionsContainerTemplate.prepare();
+    return TvCollectionsContainerTemplate;
+  };
+
+  getTvCollectionsGridComponent = () => {
+    TvCollectionsGridTemplate.prepare();
+    return TvCollectionsGridTemplate;
   };
 
   getPersonalizationHook = () => browseConfig.current?.usePersonalization;

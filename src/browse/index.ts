@@ -10,3 +10,8 @@ export {
 export { CatalogGrid, type CatalogGridProps } from './collections/CatalogGrid';
 export type { CollectionsGridTemplateProps } from './collections/CollectionsGridTemplate';
 export { type HomeStore, useHomeStore, useHomeStore as homeStore } from './home-store';
+export { HeroLayout } from './television/HeroLayout';
+export { TvBrowseTemplate } from './television/TvBrowseTemplate';
+export type { TvCategory } from './television/TvCategoriesTemplate';
+export { TvOsCategoriesScreen } from './television/TvOsCategoriesScreen';
+export type { RenderResourceMeta, TvBrowseTemplateProps, TvPressHandler } from './television/types';

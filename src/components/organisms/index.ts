@@ -1,5 +1,6 @@
 export { KsBottomTabBar, type KsBottomTabBarProps } from './bottom-tab-bar/KsBottomTabBar';
 export type { BottomTab } from './bottom-tab-bar/KsBottomTabItem';
+export { KsDrawer, type KsDrawerProps } from './drawer/KsDrawer';
 export {
   KsEpisodesCarousel,
   type KsEpisodesCarouselProps,

@@ -7,6 +7,9 @@ import { laterView } from '../later-view';
 const VIEWS: Record<string, ComponentType<never>> = {
   RNFocusableElement: FocusableElement,
   RNFocusableWrapperView: FocusableGroup,
+  RNCatalogView: laterView(async () => (await import('./lists/CatalogView')).CatalogView),
+  RNGridView: laterView(async () => (await import('./lists/GridView')).GridView),
+  RNCatalogWrapperView: laterView(async () => (await import('./lists/CatalogWrapper')).CatalogWrapper),
   KsKeyboardTrigger: laterView(async () => (await import('../focus/browser/views/KeyboardTrigger')).KeyboardTrigger),
   KsKeyboardView: laterView(async () => (await import('../focus/browser/views/KeyboardView')).KeyboardView),
 };

@@ -1,7 +1,9 @@
 import { nativeModule } from './lookup';
 
 export { BrowserRoot } from './BrowserRoot';
-export { dispatchViewCommand, nativeEvents, nativeModule, nativeView, viewNumber } from './lookup';
+export type * from './lists/types';
+export { LIST_CELL } from './lists/types';
+export { dispatchViewCommand, nativeEvents, nativeModule, nativeView, offersViewCommand, viewNumber } from './lookup';
 export { pageComponent, registerPageComponent } from './page-components';
 export { registerNativeModule, registerNativeView } from './registry';
 export type * from './types';

@@ -8,7 +8,14 @@ import {
   UIManager,
 } from 'react-native';
 import { registeredModule, registeredView, registerNativeView } from './registry';
-import type { NativeEvents, NativeModuleLookup, NativeViewLookup, ViewCommandDispatch, ViewNumber } from './types';
+import type {
+  NativeEvents,
+  NativeModuleLookup,
+  NativeViewLookup,
+  ViewCommandDispatch,
+  ViewCommandQuestion,
+  ViewNumber,
+} from './types';
 
 export const nativeModule: NativeModuleLookup = <Module extends object>(name: string) =>
   (registeredModule(name) ?? TurboModuleRegistry.get(name) ?? NativeModules[name] ?? null) as Module | null;
@@ -29,6 +36,9 @@ export const dispatchViewCommand: ViewCommandDispatch = (view, command, args = [
   const handle = findNodeHandle(view as Parameters<typeof findNodeHandle>[0]);
   if (handle !== null) UIManager.dispatchViewManagerCommand(handle, command, [...args]);
 };
+
+export const offersViewCommand: ViewCommandQuestion = (name, _view, command) =>
+  UIManager.getViewManagerConfig(name)?.Commands?.[command] !== undefined;
 
 export const viewNumber: ViewNumber = (view) =>
   typeof view === 'number' ? view : (findNodeHandle(view as Parameters<typeof findNodeHandle>[0]) ?? undefined);

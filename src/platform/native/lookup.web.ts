@@ -3,7 +3,14 @@ import type { ComponentType } from 'react';
 import { browserModule } from './browser-modules';
 import { browserView } from './browser-views';
 import { registeredModule, registeredView, registerNativeModule } from './registry';
-import type { NativeEvents, NativeModuleLookup, NativeViewLookup, ViewCommandDispatch, ViewNumber } from './types';
+import type {
+  NativeEvents,
+  NativeModuleLookup,
+  NativeViewLookup,
+  ViewCommandDispatch,
+  ViewCommandQuestion,
+  ViewNumber,
+} from './types';
 
 export const nativeModule: NativeModuleLookup = <Module extends object>(name: string) => {
   const known = registeredModule(name);
@@ -32,6 +39,9 @@ export const dispatchViewCommand: ViewCommandDispatch = (view, command, args = [
   const handler = (view as Record<string, unknown> | null)?.[command];
   if (typeof handler === 'function') handler.apply(view, args);
 };
+
+export const offersViewCommand: ViewCommandQuestion = (_name, view, command) =>
+  typeof (view as Record<string, unknown> | null)?.[command] === 'function';
 
 // Here a view is its own handle: an element of the page. It gets a number when somebody first asks for it.
 const numbers = new WeakMap<object, number>();

@@ -14,5 +14,7 @@ export type NativeModuleLookup = <Module extends object>(name: string) => Module
 export type NativeViewLookup = <Props>(name: string) => ComponentType<Props> | null;
 /** Calls a named command of a mounted native view; a view that lacks it ignores the call. */
 export type ViewCommandDispatch = (view: unknown, command: string, args?: readonly unknown[]) => void;
+/** Whether the views of that name know a command. */
+export type ViewCommandQuestion = (name: string, view: unknown, command: string) => boolean;
 /** The number by which native code knows a mounted view, for a view or for the target of its layout event. */
 export type ViewNumber = (view: unknown) => number | undefined;

@@ -52,7 +52,10 @@ export function KsResourceCardNative(props: KsResourceCardNativeProps) {
     />
   );
   return (
-    <View style={fillsParent ? { flexDirection, flex: 1 } : { flexDirection, width: outerWidth }}>
+    <View
+      accessibilityLabel={props.getTitle?.() || props.seeAllTitle}
+      style={fillsParent ? { flexDirection, flex: 1 } : { flexDirection, width: outerWidth }}
+    >
       <View style={{ width: boxWidth, padding: margin, flexDirection }}>
         {createElement(cardStyleSelector(style.cardStyle), {
           ...props,

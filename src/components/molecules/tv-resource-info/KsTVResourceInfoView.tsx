@@ -25,8 +25,8 @@ import { useCrossFade } from './use-cross-fade';
 type Resource = Partial<ResourceRecord>;
 
 export interface TVResourceInfoHandle {
-  /** Shows another record without a new property. */
-  onFocusedResource: (resource: Resource) => void;
+  /** Shows another record, or none, without a new property. */
+  onFocusedResource: (resource?: Resource) => void;
 }
 
 export interface KsTVResourceInfoViewProps {

@@ -334,6 +334,12 @@ export interface MoleculeStyles<N extends TokenNames = AnyNames> {
   readonly profileAttribute?: Readonly<Record<string, ProfileAttributeStyle<N>>>;
   readonly settingsCard?: Readonly<Record<string, SettingsCardStyle<N>>>;
   readonly drawerItem?: DrawerItemStyle<N>;
+  readonly verticalList?: {
+    readonly listStyle?: {
+      readonly contentContainerPadding?: TokenShorthand<N['spacing']>;
+      readonly contentContainerMargin?: TokenShorthand<N['spacing']>;
+    };
+  };
   readonly pinKeyboard?: PinKeyboardStyle<N>;
   readonly heroCard?: Readonly<Record<string, HeroCardStyle<N>>>;
   readonly alert?: Readonly<Record<string, AlertStyle<N>>>;

@@ -29,6 +29,8 @@ export interface BrowseTemplateStyle<N extends TokenNames = AnyNames> {
   readonly defaultCatalogYPostionFraction?: number;
   readonly largeContentYPostionFraction?: number;
   readonly previewWidthFraction?: number;
+  /** "16:9" */
+  readonly previewAspectRatio?: string;
   readonly previewContainerBackgroundColorToken?: N['color'];
   readonly previewImageType?: string;
   readonly collectionLogo?: CollectionLogoStyle;
@@ -74,6 +76,8 @@ export interface CategoriesTemplateStyle<N extends TokenNames = AnyNames> {
   readonly categoriesTemplateStyle?: {
     readonly overlayGradientToken?: N['gradient'];
     readonly centerLineGrdientToken?: N['gradient'];
+    readonly titleStyle?: TextStyle<N>;
+    readonly captionStyle?: TextStyle<N>;
   };
 }
 

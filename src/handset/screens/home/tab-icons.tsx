@@ -24,7 +24,7 @@ const drawing =
     );
   };
 
-const tabIcons = (shape: Shape) => ({ defaultIcon: drawing(shape, false), selectedIcon: drawing(shape, true) });
+export const tabIcons = (shape: Shape) => ({ defaultIcon: drawing(shape, false), selectedIcon: drawing(shape, true) });
 
 export const homeIcons = tabIcons({
   outline: 'M4 10.6L12 4L20 10.6V19A1 1 0 0 1 19 20H5A1 1 0 0 1 4 19Z',

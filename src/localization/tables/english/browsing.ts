@@ -15,6 +15,7 @@ export const home = {
   categories: 'Categories',
   channels: 'Channels',
   more: 'More',
+  search: 'Search',
 };
 
 export const myHub = {

@@ -1,0 +1,158 @@
+import { type ComponentType, type ReactElement, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import type { GetCardStyle, ResourceRecord } from '../../api';
+import {
+  type ColorToken,
+  type IconSizeToken,
+  KsButton,
+  KsIcon,
+  Text,
+  themedStyles,
+  useDrawerStore,
+  useTheme,
+} from '../../components';
+import { useFocus } from '../../utils';
+
+const PLACEHOLDER_FADE_MS = 800;
+const PLACEHOLDER_INSET = 16;
+
+export interface BackButtonStyles {
+  focusedBackgroundColorToken?: ColorToken;
+  backgroundColorToken?: ColorToken;
+  shouldRotateIcon?: boolean;
+  iconName?: string;
+  focusedIconName?: string;
+  iconSize?: IconSizeToken;
+}
+
+/** What both kinds of collection pages are given. */
+export interface CollectionPageProps {
+  /** The collection, or the see-all entry of a rail. */
+  resource: ResourceRecord;
+  getCardStyle: GetCardStyle;
+  /** Without it there's no back button. */
+  onBackPress?: () => void;
+  ShimmerPlaceholder?: ComponentType<{ isDrawerScreen: boolean }>;
+  backgroundSvgImage?: ReactElement;
+  backgroundComponent?: ReactElement;
+  defaultErrorText?: string;
+}
+
+interface Props extends Omit<CollectionPageProps, 'resource' | 'getCardStyle'> {
+  hasData: boolean;
+  error?: unknown;
+  hasBackButton: boolean;
+  backButton: BackButtonStyles;
+  /** Until then the back button leaves the focus to the cards. */
+  isBackFocusable?: boolean;
+  children: ReactNode;
+}
+
+/** A collection's page: its placeholder, its failure and the way back around whatever shows the content. */
+export function CollectionPage(props: Props) {
+  const { hasData, error, onBackPress, ShimmerPlaceholder, backgroundSvgImage, children } = props;
+  const { scale } = useTheme();
+  const styles = useStyles();
+  const drawerWidth = useDrawerStore((state) => state.collapsedDrawerWidth) ?? 0;
+  return (
+    <View style={styles.page}>
+      {props.backgroundComponent}
+      {drawerWidth > 0 && onBackPress && props.hasBackButton && (
+        <BackButton
+          width={drawerWidth}
+          look={props.backButton}
+          isFocusable={props.isBackFocusable}
+          onPress={onBackPress}
+        />
+      )}
+      <View style={styles.container}>
+        {hasData && !error ? children : null}
+        {error ? (
+          <View style={styles.error}>
+            <Text typographyToken="display.small" textColorToken="onPrimary">
+              {props.defaultErrorText}
+            </Text>
+          </View>
+        ) : null}
+        {ShimmerPlaceholder && (
+          <Animated.View
+            aria-hidden
+            style={[
+              styles.placeholder,
+              {
+                paddingLeft: scale(PLACEHOLDER_INSET),
+                opacity: hasData ? 0 : 1,
+                transitionProperty: 'opacity',
+                transitionDuration: PLACEHOLDER_FADE_MS,
+              },
+            ]}
+          >
+            {backgroundSvgImage}
+            <ShimmerPlaceholder isDrawerScreen={false} />
+          </Animated.View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface BackButtonProps {
+  width: number;
+  look: BackButtonStyles;
+  isFocusable?: boolean;
+  onPress: () => void;
+}
+
+function BackButton({ width, look, isFocusable = true, onPress }: BackButtonProps) {
+  const { iconSizes } = useTheme();
+  const styles = useStyles();
+  const { focused, onFocusHandle, onBlurHandle } = useFocus();
+  const { iconName, focusedIconName = iconName, iconSize = 'sm', shouldRotateIcon } = look;
+  const button = (
+    <KsButton
+      enableTouch={false}
+      handleFocusOwn
+      isFocused={focused}
+      padding="ml"
+      radiusToken="full"
+      focusedBackgroundColorToken={look.focusedBackgroundColorToken ?? 'primary'}
+      backgroundColorToken={look.backgroundColorToken ?? 'transparent'}
+      icon={
+        <KsIcon
+          iconName={focused ? focusedIconName : iconName}
+          size={iconSizes[iconSize]}
+          style={shouldRotateIcon && { transform: [{ rotate: '90deg' }] }}
+        />
+      }
+    />
+  );
+  const box = [styles.backButton, { width }];
+  if (!isFocusable) return <View style={box}>{button}</View>;
+  return (
+    <Pressable
+      role="button"
+      aria-label="Back"
+      onFocus={onFocusHandle}
+      onBlur={onBlurHandle}
+      onPress={onPress}
+      style={box}
+    >
+      {button}
+    </Pressable>
+  );
+}
+
+const useStyles = themedStyles(({ colors }) => ({
+  page: { flex: 1, flexDirection: 'row' },
+  container: { flex: 1, position: 'relative' },
+  error: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    zIndex: 2,
+    backgroundColor: colors.background,
+  },
+  placeholder: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'none' },
+  backButton: { height: '100%', zIndex: 20, alignItems: 'center', justifyContent: 'center' },
+}));

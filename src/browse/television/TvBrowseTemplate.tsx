@@ -1,0 +1,225 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, type FocusGuideMethods, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import type { ContainerRecord, ResourceRecord } from '../../api';
+import {
+  type BrowseTemplateStyle,
+  type CatalogViewHandle,
+  type GridViewHandle,
+  RNCatalogView,
+  RNGridView,
+  useDrawerStore,
+  useLatest,
+  useResolvedCardStyleMap,
+  useTheme,
+} from '../../components';
+import { NATIVE_DRIVER } from '../../platform/animation';
+import { device } from '../../platform/device';
+import { FocusGuide } from '../../platform/focus';
+import { updateVideoPreviewProps, useAppDispatch } from '../../store';
+import { AspectRatio, ContentDecoratorType } from '../../types';
+import { debounce } from '../../utils';
+import { type BrowsePreviewHandle, BrowseResourcePreview } from './BrowseResourcePreview';
+import { HeroLayout, type HeroLayoutHandle } from './HeroLayout';
+import type { FocusArea, TvBrowseTemplateProps } from './types';
+import { useLateFocus } from './use-free-focus';
+import { useHeroAndRails } from './use-hero-and-rails';
+
+const SELECTION_FOCUS_MS = 300;
+const RAILS_FOCUS_MS = 1000;
+/** Rails appear under a hero that has found its size. */
+const HERO_REST_MS = 300;
+const RAILS_DELAY_MS = 300;
+const RAILS_FADE_MS = 100;
+
+const GRID_TOP_PADDING = 10;
+const GRID_SPACING = 14;
+const APPLE_GRID_COLUMNS = 5;
+const GRID_COLUMNS = 3;
+
+const NO_TEMPLATE: BrowseTemplateStyle = {};
+const useNothing = () => {};
+
+type Guide = View & FocusGuideMethods;
+
+/** How the cards of a grid page look. */
+const createGridContainer = (imageAspectRatio = '') =>
+  ({
+    id: 'grid-container',
+    imageAspectRatio,
+    cardStyle: { cardTemplate: 'cardTemplate1', enableTouch: true, hasFocusBorder: true },
+    getTitle: () => 'Grid',
+    contentDecorators: ['grid'] as readonly string[],
+  }) as unknown as ContainerRecord;
+
+/** A catalog for the remote control: a hero, rails or a grid, and behind them the record that has the focus. */
+export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
+  const { templateId, previewEnable = true, previewAspectRatio = AspectRatio._16by9, tag, onResourcePress } = props;
+  const { heroCardStyleMapping, onHeroVisibilityChange, renderResourceMeta, gridAspectRatio } = props;
+  const { useFocusEffect = useNothing, usePersonalization = useNothing } = props;
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  const template = theme.templates.browse?.[templateId ?? ''] ?? NO_TEMPLATE;
+  const spacingTemplate = theme.templates.browse?.[templateId ?? 'catalogTemplate1'] ?? NO_TEMPLATE;
+  const { previewWidthFraction = 0.88 } = template;
+  const drawerWidth = useDrawerStore((state) => state.collapsedDrawerWidth) ?? 0;
+  const drawerSelection = useDrawerStore((state) => state.drawerSelectionState);
+  const leftOffset = tag === 'collections' ? 0 : drawerWidth;
+
+  usePersonalization(props.userPersonalizationProps);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(updateVideoPreviewProps({ previewWidthFraction }));
+    }, [dispatch, previewWidthFraction]),
+  );
+
+  const { hero, rails } = useHeroAndRails(props);
+  const hasHero = !!hero;
+  const heroTemplate = useResolvedCardStyleMap(hero?.cardStyle)?.cardTemplate ?? '';
+  const heroBorder = theme.molecules.cards?.[heroTemplate]?.borderWidth ?? 'zero';
+  const borders: Readonly<Record<string, number | undefined>> = theme.borders ?? {};
+  const gridContainer = useMemo(() => createGridContainer(gridAspectRatio), [gridAspectRatio]);
+
+  const [width, setWidth] = useState(0);
+  const previewWidth = previewEnable ? width * previewWidthFraction : 0;
+  const hasPreview = previewWidth / previewAspectRatio > 0;
+
+  const [catalogOpacity] = useState(() => new Animated.Value(device.isTV && hasHero ? 0 : 1));
+  const showRails = useCallback(() => {
+    const delay = RAILS_DELAY_MS;
+    Animated.timing(catalogOpacity, {
+      toValue: 1,
+      delay,
+      duration: RAILS_FADE_MS,
+      useNativeDriver: NATIVE_DRIVER,
+    }).start();
+  }, [catalogOpacity]);
+  const [followHero] = useState(() =>
+    debounce(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      if (layout.width > 0 && layout.height > 0) showRails();
+    }, HERO_REST_MS),
+  );
+  useEffect(() => {
+    if (!hasHero) showRails();
+    return followHero.cancel;
+  }, [hasHero, showRails, followHero]);
+
+  const page = useRef<Guide>(null);
+  const railsGuide = useRef<Guide>(null);
+  useLateFocus(() => page.current?.requestTVFocus?.(), SELECTION_FOCUS_MS, drawerSelection);
+  useLateFocus(() => !hasHero && railsGuide.current?.requestTVFocus?.(), RAILS_FOCUS_MS, hero);
+
+  const hadHero = useLatest(hasHero);
+  useEffect(() => onHeroVisibilityChange?.(hadHero.current), [onHeroVisibilityChange, hadHero]);
+
+  const preview = useRef<BrowsePreviewHandle>(null);
+  const heroLayout = useRef<HeroLayoutHandle>(null);
+  const catalog = useRef<CatalogViewHandle>(null);
+  const grid = useRef<GridViewHandle>(null);
+  const lastArea = useRef<FocusArea>(undefined);
+  const latest = useLatest(props);
+  const follow = useCallback(
+    (
+      resource: Partial<ResourceRecord>,
+      _index: number | undefined,
+      reported: FocusArea,
+      container?: ContainerRecord,
+    ) => {
+      const { catalogType, preventCatalogAnimationCallback, onHeroVisibilityChange: report } = latest.current;
+      const has = (decorator: ContentDecoratorType) => !!container?.contentDecorators?.includes(decorator);
+      const area = has(ContentDecoratorType.CategoryTitleRail) ? 'catalog-category' : reported;
+      const isStill = preventCatalogAnimationCallback?.(resource) ?? false;
+      const isPreviewed = catalogType === 'grid' || has(ContentDecoratorType.PreviewSelectedRail);
+      preview.current?.onFocusResource(area, isPreviewed ? resource : undefined, container, isStill);
+      if (area !== lastArea.current) {
+        heroLayout.current?.toggleHeroCardVisibility(area);
+        lastArea.current = area;
+        report?.(area === 'hero-card');
+      }
+      grid.current?.handleTranslateY(area);
+      catalog.current?.handleTranslateY(area, container, isStill);
+    },
+    [latest],
+  );
+
+  const spacing = (token = 'sm') => (theme.spacings as Readonly<Record<string, number | undefined>>)[token] ?? 0;
+  const drawRails = () => (
+    <RNCatalogView
+      ref={catalog}
+      data={rails}
+      onResourcePress={onResourcePress}
+      onFocusedResourceCard={follow}
+      leftPadding={leftOffset}
+      defaultCatalogYPositionFraction={template.defaultCatalogYPostionFraction ?? 0.85}
+      catalogYPositonFraction={template.catalogYPositionFraction ?? 0.75}
+      largeContentYPositionFraction={template.largeContentYPostionFraction ?? 0.4}
+      cardSpacing={spacing(spacingTemplate.cardSpacing)}
+      titleToCarouselSpacing={spacing(spacingTemplate.titleToCarouselSpacing)}
+      sectionTitleConfig={spacingTemplate.sectionTitleConfig}
+      sectionSubtitleConfig={spacingTemplate.sectionSubtitleConfig}
+      catalogOpacity={catalogOpacity}
+      hasHeroBanner={hasHero}
+    />
+  );
+  return (
+    <FocusGuide ref={page} autoFocus style={styles.fill}>
+      {props.headerComponent}
+      {hasPreview && (
+        <BrowseResourcePreview
+          ref={preview}
+          template={template}
+          catalogType={props.catalogType ?? 'default'}
+          collapsedDrawerWidth={leftOffset}
+          renderResourceMeta={renderResourceMeta}
+          showCollectionLogo={props.showCollectionLogo}
+        />
+      )}
+      <View
+        style={[styles.fill, hasHero ? props.topPositionStyle : props.heroBannerTop]}
+        onLayout={({ nativeEvent: { layout } }) => setWidth((known) => layout.width || known)}
+      >
+        {hero && (
+          <HeroLayout
+            ref={heroLayout}
+            previewContainer={hero}
+            container={hero}
+            heroStyle={heroCardStyleMapping?.(hero.contentDecorators?.[0])}
+            imagePreviewWidthFraction={previewWidthFraction}
+            leftPadding={leftOffset + (borders[heroBorder as string] ?? 0)}
+            autoPlay={props.autoPlay}
+            autoPlayInterval={props.autoPlayInterval}
+            showHeroResourcePreview={props.showHeroResourcePreview}
+            renderResourceMeta={renderResourceMeta}
+            focusTriggerOffset={props.heroFocusTriggerOffset}
+            onFocus={follow}
+            onPress={onResourcePress}
+            onLayout={followHero}
+          />
+        )}
+        {props.catalogType === 'grid' ? (
+          !!props.data?.length && (
+            <RNGridView
+              ref={grid}
+              data={props.data}
+              container={gridContainer}
+              topPadding={GRID_TOP_PADDING}
+              cardSpacing={GRID_SPACING}
+              columns={device.system === 'ios' ? APPLE_GRID_COLUMNS : GRID_COLUMNS}
+              catalogYPositonFraction={template.catalogYPositionFraction ?? 0.75}
+              style={styles.fill}
+              onResourcePress={onResourcePress}
+              onFocusedResourceCard={follow}
+            />
+          )
+        ) : hasHero ? (
+          drawRails()
+        ) : (
+          <FocusGuide ref={railsGuide} style={styles.fill}>
+            {drawRails()}
+          </FocusGuide>
+        )}
+      </View>
+    </FocusGuide>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

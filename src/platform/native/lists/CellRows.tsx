@@ -1,0 +1,224 @@
+import {
+  type ComponentType,
+  type KeyboardEvent,
+  memo,
+  type ReactNode,
+  type Ref,
+  useDeferredValue,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { View } from 'react-native-web';
+import { Pressable } from '../../host/browser/pressables';
+import { pageComponent } from '../page-components';
+import { type CellRow, scrollToCard } from './row-layout';
+import { LIST_CELL, type ListCellProps, type NativeCatalogItem } from './types';
+
+/** Rows and cards drawn beyond the window, so that they're there when the focus arrives. */
+const MARGIN = 1;
+/** How much of a row shows before its first card. */
+const EDGE = 12;
+
+interface RowPlace {
+  /** The card that has the focus, or gets it when it comes back. */
+  card: number;
+  scrolled: number;
+}
+const ROW_START: RowPlace = { card: 0, scrolled: 0 };
+
+interface Place {
+  row: string | undefined;
+  /** By row. */
+  rows: ReadonlyMap<string, RowPlace>;
+}
+
+export interface CellRowsHandle {
+  scrollToTop: () => void;
+}
+
+interface Props {
+  layOut: (width: number) => CellRow[];
+  /** In a grid the focus stays in its column; a rail is entered where it was left. */
+  isGrid?: boolean;
+  renderHeader?: (row: CellRow) => ReactNode;
+  onFocused: (row: CellRow, rowIndex: number, item: NativeCatalogItem, card: number) => void;
+  onPress: (row: CellRow, rowIndex: number, item: NativeCatalogItem, card: number) => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<CellRowsHandle>;
+}
+
+/**
+ * Rows of cards for a remote control, of which only those in sight are drawn. One frame has the focus for all cards and
+ * moves from one to the next: so no key waits for a card that has yet to be drawn, however long it's held down.
+ */
+export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPress, style, ref }: Props) {
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const rows = useMemo(() => (width > 0 ? layOut(width) : []), [layOut, width]);
+  const [place, setPlace] = useState<Place>({ row: undefined, rows: new Map() });
+
+  const current = Math.max(
+    rows.findIndex(({ id }) => id === place.row),
+    0,
+  );
+  const placeIn = (row: CellRow): RowPlace => {
+    const { card, scrolled } = place.rows.get(row.id) ?? ROW_START;
+    return { card: Math.min(card, row.items.length - 1), scrolled };
+  };
+
+  const go = (rowIndex: number, wanted: number) => {
+    const row = rows[rowIndex];
+    const card = Math.min(wanted, row.items.length - 1);
+    const scrolled = isGrid ? 0 : scrollToCard(row, card, width, placeIn(row).scrolled);
+    setPlace({ row: row.id, rows: new Map(place.rows).set(row.id, { card, scrolled }) });
+    onFocused(row, rowIndex, row.items[card], card);
+  };
+  const latest = useRef({ go });
+  useLayoutEffect(() => {
+    latest.current = { go };
+  });
+  useImperativeHandle(ref, () => ({ scrollToTop: () => latest.current.go(0, 0) }), []);
+
+  const row = rows[current] as CellRow | undefined;
+  const move = (event: KeyboardEvent) => {
+    if (!row || event.altKey || event.ctrlKey || event.metaKey) return;
+    const { card } = placeIn(row);
+    const enter = (next: number) => next in rows && ([next, isGrid ? card : placeIn(rows[next]).card] as const);
+    const targets: Record<string, readonly [row: number, card: number] | false> = {
+      ArrowLeft: card > 0 && [current, card - 1],
+      ArrowRight: card < row.items.length - 1 && [current, card + 1],
+      ArrowUp: enter(current - 1),
+      ArrowDown: enter(current + 1),
+    };
+    const target = targets[event.key];
+    if (!target) return; // it leads out of the list
+    event.preventDefault();
+    go(...target);
+  };
+
+  // The frame moves at once; new rows are drawn when there's time.
+  const drawn = useDeferredValue(current);
+  const drawnPlaces = useDeferredValue(place.rows);
+  const visible = rows.slice(Math.max(drawn - MARGIN, 0)).filter(({ top }, index) => {
+    return index <= MARGIN || top < rows[drawn].top + height + MARGIN * rows[drawn].height;
+  });
+  return (
+    <View
+      style={[styles.list, style]}
+      onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+        // A page that another one covers has no size, and keeps its cards and the focus all the same.
+        if (layout.width > 0 && layout.height > 0) setSize(layout);
+      }}
+      {...({ onKeyDown: move } as object)}
+    >
+      <View style={[styles.content, { transform: [{ translateY: -(row?.top ?? 0) }] }]}>
+        {visible.map((one) => (
+          <Row
+            key={one.id}
+            row={one}
+            width={width}
+            scrolled={(drawnPlaces.get(one.id) ?? ROW_START).scrolled}
+            renderHeader={renderHeader}
+          />
+        ))}
+        {row && (
+          <Frame
+            row={row}
+            place={placeIn(row)}
+            onFocus={() => onFocused(row, current, row.items[placeIn(row).card], placeIn(row).card)}
+            onPress={() => onPress(row, current, row.items[placeIn(row).card], placeIn(row).card)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const cellId = (row: CellRow, card: number) => `cell-${row.id}-${card}`;
+
+interface FrameProps {
+  row: CellRow;
+  place: RowPlace;
+  onFocus: () => void;
+  onPress: () => void;
+}
+
+function Frame({ row, place: { card, scrolled }, onFocus, onPress }: FrameProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const x = row.left + card * (row.cardWidth + row.gap) - scrolled;
+  const box = {
+    top: row.top + row.cardsTop,
+    width: row.cardWidth,
+    height: row.cardHeight,
+    borderRadius: row.radius,
+    transform: [{ translateX: x }],
+  };
+  return (
+    <Pressable
+      role="link"
+      aria-labelledby={cellId(row, card)}
+      onFocus={() => {
+        setIsFocused(true);
+        onFocus();
+      }}
+      onBlur={() => setIsFocused(false)}
+      onPress={onPress}
+      style={[styles.frame, box, isFocused && styles.focused]}
+    />
+  );
+}
+
+interface RowProps {
+  row: CellRow;
+  width: number;
+  scrolled: number;
+  renderHeader?: (row: CellRow) => ReactNode;
+}
+
+const Row = memo(function Row({ row, width, scrolled, renderHeader }: RowProps) {
+  const step = row.cardWidth + row.gap;
+  const first = Math.max(Math.floor((scrolled - row.left) / step) - MARGIN, 0);
+  const last = Math.ceil((scrolled + width - row.left) / step) + MARGIN;
+  return (
+    <View style={[styles.row, { top: row.top, height: row.height, width }]}>
+      {renderHeader?.(row)}
+      <View style={[styles.window, { top: row.cardsTop, left: row.left - EDGE }]}>
+        <View style={[styles.cards, { transform: [{ translateX: EDGE - scrolled }] }]}>
+          {row.items.slice(first, last).map((item, index) => (
+            <Cell key={`${item.id}-${first + index}`} row={row} item={item} index={first + index} />
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const Cell = memo(function Cell({ row, item, index }: { row: CellRow; item: NativeCatalogItem; index: number }) {
+  const [Card] = useState<ComponentType<ListCellProps> | null>(() => pageComponent<ListCellProps>(LIST_CELL));
+  const data = useMemo(() => ({ ...item, calculatedAspectRatio: row.aspectRatio }), [item, row.aspectRatio]);
+  return (
+    <View
+      id={cellId(row, index)}
+      style={[styles.cell, { left: index * (row.cardWidth + row.gap), width: row.cardWidth }]}
+    >
+      {Card && <Card data={data} resourceWidth={row.cardWidth} index={index} />}
+    </View>
+  );
+});
+
+const MOVE = { transitionProperty: 'transform', transitionDuration: '150ms' } as ViewStyle;
+const styles = StyleSheet.create({
+  // Only cut off, because nothing but the focus may scroll it. The frame of a card at the side is whole.
+  list: { overflowY: 'clip' } as ViewStyle,
+  window: { position: 'absolute', right: 0, bottom: 0, overflowX: 'clip' } as ViewStyle,
+  content: { ...MOVE, position: 'absolute', top: 0, left: 0, right: 0 },
+  row: { position: 'absolute', left: 0 },
+  cards: MOVE,
+  cell: { position: 'absolute', top: 0 },
+  frame: { ...MOVE, position: 'absolute', left: 0 },
+  // The dark line keeps the light one apart from light pictures.
+  focused: { boxShadow: '0 0 0 3px #000, 0 0 0 8px #fff' },
+});

@@ -1,0 +1,107 @@
+import type { NativeCatalogItem, NativeCatalogRail } from './types';
+
+/** A row of cards as the list places it. All measures are in points. */
+export interface CellRow {
+  id: string;
+  /** From the beginning of the list. */
+  top: number;
+  height: number;
+  /** From the top of the row to its cards. */
+  cardsTop: number;
+  left: number;
+  cardWidth: number;
+  cardHeight: number;
+  gap: number;
+  radius: number;
+  aspectRatio: string;
+  items: readonly NativeCatalogItem[];
+  /** The rail, for its header. */
+  rail?: NativeCatalogRail;
+}
+
+/** Width divided by height of "0-16x9". */
+export const readRatio = (key: string): number => {
+  const [, width, height] = /(\d+(?:\.\d+)?)x(\d+(?:\.\d+)?)$/.exec(key) ?? [];
+  return Number(width) / Number(height) || 16 / 9;
+};
+
+interface RailSpacings {
+  cardSpacing: number;
+  titleToCarouselSpacing: number;
+}
+
+export function layOutRails(rails: readonly NativeCatalogRail[], width: number, spacings: RailSpacings): CellRow[] {
+  let top = 0;
+  return rails.map((rail) => {
+    const gap = rail.interCardSpacing ?? spacings.cardSpacing;
+    const left = rail.leftPadding + (rail.containerLeftPadding ?? 0);
+    const visible = Math.max(rail.cardStyle.noOfCardsVisible ?? 1, 1);
+    const cardWidth = (width - left - Math.floor(visible) * gap) / visible;
+    const cardHeight = cardWidth / readRatio(rail.imageAspectRatio);
+    const texts = rail.titleStyle.lineHeight + (rail.subtitle ? rail.subtitleStyle.lineHeight : 0);
+    const cardsTop = rail.paddingTop + texts + spacings.titleToCarouselSpacing;
+    const row: CellRow = {
+      id: rail.id,
+      top,
+      height: cardsTop + cardHeight + rail.paddingBottom + spacings.titleToCarouselSpacing,
+      cardsTop,
+      left,
+      cardWidth,
+      cardHeight,
+      gap,
+      radius: rail.borderRadius ?? 0,
+      aspectRatio: rail.imageAspectRatio,
+      items: rail.resources,
+      rail,
+    };
+    top += row.height;
+    return row;
+  });
+}
+
+interface GridSpacings {
+  columns: number;
+  cardSpacing: number;
+  margin: number;
+  topPadding: number;
+}
+
+export function layOutGrid(items: readonly NativeCatalogItem[], width: number, spacings: GridSpacings): CellRow[] {
+  const { columns, cardSpacing: gap, margin, topPadding } = spacings;
+  const cardWidth = (width - 2 * margin - (columns - 1) * gap) / columns;
+  const rows: CellRow[] = [];
+  let top = 0;
+  for (let first = 0; first < items.length; first += columns) {
+    const row = items.slice(first, first + columns);
+    const [{ imageAspectRatio, cardFooterSpacing }] = row;
+    const cardHeight = cardWidth / readRatio(imageAspectRatio);
+    const cardsTop = first === 0 ? topPadding : 0;
+    const footer = typeof cardFooterSpacing === 'number' ? cardFooterSpacing : 0;
+    const height = cardsTop + cardHeight + footer + gap;
+    rows.push({
+      id: String(first),
+      top,
+      height,
+      cardsTop,
+      left: margin,
+      cardWidth,
+      cardHeight,
+      gap,
+      radius: 0,
+      aspectRatio: imageAspectRatio,
+      items: row,
+    });
+    top += height;
+  }
+  return rows;
+}
+
+/** How far a row has to stand scrolled so that the card is whole, coming from where it stands now. */
+export function scrollToCard(row: CellRow, index: number, width: number, scrolled: number): number {
+  const step = row.cardWidth + row.gap;
+  const start = index * step;
+  const window = width - row.left;
+  const end = Math.max(row.items.length * step - row.gap - window + row.gap, 0);
+  if (start < scrolled) return start;
+  return start + row.cardWidth > scrolled + window ? Math.min(start + step - window, end) : Math.min(scrolled, end);
+}

@@ -1,0 +1,76 @@
+import { useCallback, useState } from 'react';
+import { AppInitSDKInstance } from '../../../app-init';
+import { BrowseSDKInstance, type TvPressHandler } from '../../../browse';
+import {
+  AppBackground,
+  NoContentFound,
+  type ScreenProps,
+  useCollectionReports,
+  useHeroInterval,
+} from '../../../handset';
+import { useText } from '../../../localization';
+import { navigationSDK, useFocusEffect } from '../../../navigation';
+import { setActiveScreen, useAppDispatch } from '../../../store';
+import { ActiveScreen, type ResourceRecord } from '../../../types';
+import { getHeroStyle, renderFocusedResource } from '../home/looks';
+
+const Rails = BrowseSDKInstance.getTvCollectionsComponent();
+const Grid = BrowseSDKInstance.getTvCollectionsGridComponent();
+
+/** What the pages of collections have in common. */
+function useCollectionPage(resource: ResourceRecord) {
+  const text = useText();
+  const dispatch = useAppDispatch();
+  const [config] = useState(() => AppInitSDKInstance.getHomeScreenConfig());
+  const report = useCollectionReports(resource);
+  const onResourcePress = useCallback<TvPressHandler>((press) => report(press), [report]);
+  useFocusEffect(useCallback(() => void dispatch(setActiveScreen(ActiveScreen.Others)), [dispatch]));
+  return {
+    config,
+    page: {
+      resource,
+      getCardStyle: config.getCardStyle,
+      onResourcePress,
+      onBackPress: navigationSDK.goBack,
+      useFocusEffect,
+      renderResourceMeta: renderFocusedResource,
+      defaultErrorText: text('common.noContentAvailable'),
+    },
+  };
+}
+
+export function CollectionRails({ resource }: { resource: ResourceRecord }) {
+  const { config, page } = useCollectionPage(resource);
+  const autoPlayInterval = useHeroInterval();
+  return (
+    <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
+      <Rails
+        {...page}
+        defaultHomeScreenProps={config.homeScreenProps}
+        heroCardStyleMapping={getHeroStyle}
+        autoPlay
+        autoPlayInterval={autoPlayInterval}
+      />
+    </AppBackground>
+  );
+}
+
+export function CollectionGrid({ resource }: { resource: ResourceRecord }) {
+  const { config, page } = useCollectionPage(resource);
+  return (
+    <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
+      <Grid {...config.gridCollectionsScreenProps} {...page} />
+    </AppBackground>
+  );
+}
+
+/** A collection as a storefront of its own. */
+export function CollectionScreen({ route }: { route: Pick<ScreenProps<'StorefrontCollection'>['route'], 'params'> }) {
+  const { resource } = route.params;
+  return resource ? <CollectionRails resource={resource} /> : <NoContentFound />;
+}
+
+/** A collection, or the full list behind a rail, as one grid. */
+export const CollectionGridScreen = ({ route }: ScreenProps<'CollectionsGrid'>) => (
+  <CollectionGrid resource={route.params.resource} />
+);

@@ -1,0 +1,105 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { FocusGuideMethods, View } from 'react-native';
+import { updateCurrentTab, updateFocusedTab } from '../../../components';
+import { AppBackground, getChildKind, RouteScreen, type ScreenProps, TabPage } from '../../../handset';
+import type { ScreenRoutes } from '../../../navigation';
+import { FocusGuide } from '../../../platform/focus';
+import { setIsBannerActive, useAppDispatch, useAppSelector } from '../../../store';
+import { AppDrawer } from './AppDrawer';
+import { HomeScreen } from './HomeScreen';
+import { useMenu } from './use-menu';
+
+type Pages = Pick<ScreenRoutes, 'HomeBottomNavigation' | 'Categories' | 'MyHub' | 'More'>;
+const Tabs = createBottomTabNavigator<Pages>();
+const Stack = createNativeStackNavigator<Pick<ScreenRoutes, 'HomeScreen' | 'DetailsScreen'>>();
+
+const PAGES = ['HomeBottomNavigation', 'MyHub', 'Categories', 'More'] as const;
+const CHILDREN_PAGES = ['HomeBottomNavigation', 'MyHub', 'More'] as const;
+
+// What plays behind the pages shows through them.
+const transparent = { backgroundColor: 'transparent' } as const;
+
+function HomeStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none', contentStyle: transparent }}>
+      <Stack.Screen name="HomeScreen" component={HomeScreen} />
+      <Stack.Screen name="DetailsScreen" component={RouteScreen as never} />
+    </Stack.Navigator>
+  );
+}
+
+/** Where a signed-in viewer browses on a television: the main pages beside their menu. */
+export function HomeShell({ route }: ScreenProps<'Home'>) {
+  const dispatch = useAppDispatch();
+  const isChild = useAppSelector(({ user }) => !!getChildKind(user.selectedProfile));
+  const profileId = useAppSelector(({ user }) => user.selectedProfile?.contactID);
+  const pages = isChild ? CHILDREN_PAGES : PAGES;
+  const menu = useMenu();
+  useEffect(() => {
+    dispatch(setIsBannerActive(true));
+  }, [dispatch]);
+
+  const guides = useRef(new Map<string, View & FocusGuideMethods>());
+  const [isPageReady, setIsPageReady] = useState(false);
+  const shown = useRef<string>(undefined);
+  const focusPage = useCallback(() => guides.current.get(shown.current ?? '')?.requestTVFocus?.(), []);
+  // An address may ask for a page that this profile, or a television, doesn't have.
+  const asked = pages.find((name) => name === route.params?.screen);
+  return (
+    <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
+      <Tabs.Navigator
+        key={profileId}
+        initialRouteName={asked ?? 'HomeBottomNavigation'}
+        backBehavior="initialRoute"
+        screenOptions={{ headerShown: false, animation: 'none', sceneStyle: transparent }}
+        screenLayout={({ route: page, children }) => (
+          <TabPage route={page}>
+            <FocusGuide
+              ref={(guide: (View & FocusGuideMethods) | null) => {
+                if (guide) guides.current.set(page.key, guide);
+                else guides.current.delete(page.key);
+              }}
+              autoFocus
+              onFocus={() => setIsPageReady(true)}
+              style={{ flex: 1 }}
+            >
+              {children}
+            </FocusGuide>
+          </TabPage>
+        )}
+        tabBar={({ state, navigation }) => {
+          const page = state.routes[state.index];
+          shown.current = page.key;
+          const inner = page.state?.routes[page.state.index ?? 0].name;
+          return (
+            <AppDrawer
+              menu={menu}
+              navigation={navigation}
+              focusPage={focusPage}
+              isHidden={inner === 'DetailsScreen'}
+              isPageReady={isPageReady}
+            />
+          );
+        }}
+      >
+        {pages.map((name) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={name === 'HomeBottomNavigation' ? HomeStack : (RouteScreen as never)}
+            listeners={{
+              focus: () => {
+                const entry = menu.find((one) => one.route === name);
+                if (!entry || name === 'HomeBottomNavigation') return; // its storefronts say which of them is shown
+                updateCurrentTab(entry.name);
+                updateFocusedTab(entry.name);
+              },
+            }}
+          />
+        ))}
+      </Tabs.Navigator>
+    </AppBackground>
+  );
+}

@@ -1,0 +1,55 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CatalogTab } from '../../../api';
+import { AppInitSDKInstance } from '../../../app-init';
+import { BrowseSDKInstance } from '../../../browse';
+import { Text } from '../../../components';
+import { HomeTemplateShimmer, useHeroInterval, useStorefrontPages } from '../../../handset';
+import { useText } from '../../../localization';
+import { usePersonalization } from '../../../personalization';
+import { getHeroStyle, renderFocusedResource } from './looks';
+
+const Catalog = BrowseSDKInstance.getTVComponent();
+const PERSONAL_RAILS_DELAY_MS = 300;
+
+/** One tab of the storefront, as a hero and rails. */
+export function Storefront({ tab }: { tab: CatalogTab }) {
+  const text = useText();
+  const [{ homeScreenProps }] = useState(() => AppInitSDKInstance.getHomeScreenConfig());
+  const { containers, isFirstPageLoading } = useStorefrontPages(tab);
+  const autoPlayInterval = useHeroInterval();
+  const rails = tab.personalizedContainerTypes;
+  const personalization = useMemo(
+    () => ({
+      updateOnFocus: true,
+      fetchPersonalizationDelay: PERSONAL_RAILS_DELAY_MS,
+      overridePersonalizationConfigApi: { rails },
+    }),
+    [rails],
+  );
+
+  if (isFirstPageLoading) return <HomeTemplateShimmer />;
+  if (containers.length === 0) {
+    return (
+      <View style={styles.empty}>
+        <Text typographyToken="display.small" textColorToken="onPrimary">
+          {text('common.noContentAvailable')}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <Catalog
+      {...homeScreenProps}
+      data={containers}
+      heroCardStyleMapping={getHeroStyle}
+      renderResourceMeta={renderFocusedResource}
+      usePersonalization={usePersonalization}
+      userPersonalizationProps={personalization}
+      autoPlay
+      autoPlayInterval={autoPlayInterval}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ empty: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
