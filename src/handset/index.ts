@@ -19,7 +19,6 @@ export { MyHubScreen } from './screens/my-hub/MyHubScreen';
 export { NotAvailableScreen } from './screens/not-available/NotAvailableScreen';
 export { usePlaybackErrorTexts } from './screens/player/errors/use-player-error-handler';
 export { SearchScreen } from './screens/search/SearchScreen';
-export { CategoriesScreen } from './screens/storefront/CategoriesScreen';
 export { HomeTemplateShimmer } from './screens/storefront/shimmers';
 export { type StorefrontTab, useStorefrontPages } from './screens/storefront/use-storefront-pages';
 export { ErrorDisplayTemplate } from './screens/system/ErrorDisplayTemplate';

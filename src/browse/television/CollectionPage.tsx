@@ -12,6 +12,7 @@ import {
   useDrawerStore,
   useTheme,
 } from '../../components';
+import { ownFocusLook } from '../../platform/focus';
 import { useFocus } from '../../utils';
 
 const PLACEHOLDER_FADE_MS = 800;
@@ -122,7 +123,7 @@ function BackButton({ width, look, isFocusable = true, onPress }: BackButtonProp
         <KsIcon
           iconName={focused ? focusedIconName : iconName}
           size={iconSizes[iconSize]}
-          style={shouldRotateIcon && { transform: [{ rotate: '90deg' }] }}
+          style={shouldRotateIcon && { transform: [{ rotate: '180deg' }] }}
         />
       }
     />
@@ -131,6 +132,7 @@ function BackButton({ width, look, isFocusable = true, onPress }: BackButtonProp
   if (!isFocusable) return <View style={box}>{button}</View>;
   return (
     <Pressable
+      {...ownFocusLook}
       role="button"
       aria-label="Back"
       onFocus={onFocusHandle}

@@ -11,7 +11,7 @@ import {
   useLatest,
   useTheme,
 } from '../../components';
-import { Pressable } from '../../platform/focus';
+import { ownFocusLook, Pressable } from '../../platform/focus';
 import {
   resetFocusedResource,
   setFocusedResource,
@@ -165,6 +165,7 @@ export function HeroLayout({
   return (
     <View style={[styles.wrapper, getMarginStyle(theme.organisms.heroLayout?.margin, theme), style]}>
       <Pressable
+        {...ownFocusLook}
         onFocus={() => {
           isStripFocused.current = true;
           if (isVisible) passFocus();

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { NATIVE_DRIVER } from '../../platform/animation';
 import { device } from '../../platform/device';
+import { ownFocusLook } from '../../platform/focus';
 import { useFocus } from '../../utils';
 import { getStyles, gradientBorderWidth } from './container-styles';
 import { KsLinearGradients } from './KsLinearGradients';
@@ -94,6 +95,9 @@ export function PressableWrapper({
   const showBorder = showDefaultBorder || (device.isTV && showFocusBorder);
   const hasGradient = !!(focusBorderGradient || borderGradient);
 
+  // Whoever wants no border shows the focus in another way.
+  const showsFocus = !showFocusBorder || !!focusBorderGradient || Number(styles.basePressableStyle.borderWidth) >= 2;
+
   const latestSetRef = useRef(setRef);
   useLayoutEffect(() => {
     latestSetRef.current = setRef;
@@ -103,6 +107,7 @@ export function PressableWrapper({
   return (
     <Pressable
       {...pressableProps}
+      {...(showsFocus && ownFocusLook)}
       tvParallaxProperties={NO_PARALLAX}
       ref={ref}
       onFocus={device.isTV ? onFocusHandle : onFocus}

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
+import { ownFocusLook } from '../../platform/focus';
 import { useFocus } from '../../utils';
 import type { FocusProps } from './PressableWrapper';
 import { useTheme } from './theme-context';
@@ -39,6 +40,7 @@ export function TouchableOpacityWrapper({
   return (
     <TouchableOpacity
       {...touchableProps}
+      {...ownFocusLook}
       activeOpacity={1}
       tvParallaxProperties={NO_PARALLAX}
       onFocus={onFocusHandle}

@@ -55,6 +55,7 @@ export const preloadFirstScreens = (): void => {
 
 /** The prompt that comes first on a first launch, or the landing route when there's nothing to ask. */
 export const choosePermissionRoute = async (userType: UserType): Promise<RouteName> => {
+  if (device.isTV) return getLandingRoute(userType); // televisions show no messages
   try {
     await appTrackingManager.getATTPermissionStatus();
     await pushNotificationManager.getPushNotificationPermissionStatus();

@@ -2,7 +2,7 @@ import type { Direction } from './geometry';
 import { focusableOptions, guidesAround, isGuide, rememberFocus } from './registry';
 import { emitRemoteEvent } from './remote-events';
 import { reveal } from './reveal';
-import { entryOf, findNext, focusScope, isUsable, usableIn } from './search';
+import { entryOf, findBeside, findNext, focusScope, isSwitchedOff, isUsable, usableIn } from './search';
 
 const LONG_PRESS_MS = 500;
 const HISTORY_LENGTH = 12;
@@ -39,6 +39,12 @@ const settle = () => {
   const active = document.activeElement;
   if (active && active !== document.body && scope.contains(active) && isUsable(active)) return;
   const [latest] = history;
+  const beside =
+    latest && scope.contains(latest.element) && isSwitchedOff(latest.element) && findBeside(latest.element);
+  if (beside) {
+    focusElement(beside);
+    return;
+  }
   if (latest && !latest.covered && scope.contains(latest.element) && isUsable(latest.element)) {
     focusElement(latest.element); // it was only blurred, as a text field is after its last key
     return;
@@ -131,6 +137,8 @@ const onKeyDown = (event: KeyboardEvent) => {
 };
 
 const onKeyUp = (event: KeyboardEvent) => {
+  // It may close a page that had nothing to focus, and so nothing to lose.
+  if (event.key === 'Escape') settleSoon();
   if (!held || held.key !== event.key) return;
   release();
   const active = document.activeElement;
@@ -165,13 +173,22 @@ const onFocusOut = (event: FocusEvent) => {
   if (!event.relatedTarget) settleSoon();
 };
 
+// What draws its own focus says so with `ownFocusLook`. The dark line keeps the light one apart from a light page.
+const FOCUS_LOOK = `
+  :focus { outline: none }
+  [tabindex="0"]:focus:not([data-focus-look]) {
+    outline: 4px solid #fff;
+    outline-offset: -4px;
+    box-shadow: 0 0 0 3px #000;
+  }`;
+
 let started = false;
 /** Takes over the arrow keys. Runs once, when the first element that can take focus is drawn on a television. */
 export const startFocusEngine = () => {
   if (started) return;
   started = true;
   const style = document.createElement('style');
-  style.textContent = ':focus { outline: none }'; // the looks draw their own focus
+  style.textContent = FOCUS_LOOK;
   document.head.append(style);
   window.addEventListener('keydown', onKeyDown, true);
   window.addEventListener('keyup', onKeyUp, true);

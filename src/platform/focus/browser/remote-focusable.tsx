@@ -85,6 +85,11 @@ export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props
     useEffect(() => {
       if (hasTVPreferredFocus && node.current) focusElement(node.current);
     }, [hasTVPreferredFocus, node]);
+    // Switched off, it hands the focus on.
+    const isOff = !!props.disabled;
+    useEffect(() => {
+      if (isOff) settleSoon();
+    }, [isOff]);
     const closed = props.focusable === false ? { tabIndex: -1 } : undefined;
     return <Inner {...props} {...closed} {...keysOf(props)} ref={setNode} onPress={press} onLongPress={onLongPress} />;
   }

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Direction } from './geometry';
 import { GUIDE_ATTRIBUTE, type GuideOptions, rememberFocus, setGuideOptions } from './registry';
-import { entryOf, findNext, focusScope } from './search';
+import { entryOf, findBeside, findNext, focusScope, isSwitchedOff } from './search';
 
 // Boxes are written into the page as data-box="left top width height".
 beforeEach(() => {
@@ -95,6 +95,28 @@ describe('findNext', () => {
     expect(next('m0', 'down')).toBe('m1');
     expect(next('m1', 'down')).toBeNull();
     expect(next('m1', 'right')).toBe('beside');
+  });
+
+  it('leaves a scroll view only at its end', () => {
+    document.body.innerHTML =
+      button('above', '0 0 90 90') +
+      `<div id="list" data-box="0 100 900 200" style="overflow-y: auto">${
+        button('r0', '0 -50 90 90') + button('r1', '0 100 90 90') + button('r2', '0 400 90 90')
+      }</div>` +
+      button('below', '0 310 90 80');
+    Object.defineProperties(get('list'), { scrollHeight: { value: 600 }, clientHeight: { value: 200 } });
+    expect(next('r1', 'down')).toBe('r2');
+    expect(next('r1', 'up')).toBe('r0');
+    get('r2').remove();
+    expect(next('r1', 'down')).toBe('below');
+  });
+
+  it('finds the stop beside one that is switched off', () => {
+    document.body.innerHTML =
+      button('far', '0 500 90 90') + button('off', '100 0 90 90').replace('"0"', '"-1"') + button('near', '0 0 90 90');
+    expect(isSwitchedOff(get('off'))).toBe(true);
+    expect(isSwitchedOff(get('near'))).toBe(false);
+    expect(findBeside(get('off'))?.id).toBe('near');
   });
 
   it('stays inside the topmost dialog', () => {

@@ -18,6 +18,14 @@ export const isUsable = (element: Element): boolean =>
   (element.checkVisibility?.({ visibilityProperty: true }) ?? true) &&
   guidesAround(element).every((guide) => guideOptions(guide).focusable);
 
+/** Whether the viewer sees it, but can't use it any more. */
+export const isSwitchedOff = (element: Element): boolean =>
+  element.isConnected &&
+  !(element.matches(FOCUSABLE) && (element as HTMLElement).tabIndex >= 0) &&
+  !element.closest(HIDDEN) &&
+  hasArea(rectOf(element)) &&
+  (element.checkVisibility?.({ visibilityProperty: true }) ?? true);
+
 export const usableIn = (area: Element): HTMLElement[] =>
   [...area.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(isUsable);
 
@@ -38,6 +46,21 @@ const isScrolledAway = (element: Element, from: Element | null): boolean => {
     if (!overlap(rect, rectOf(at)) && getComputedStyle(at).overflow !== 'visible') return true;
   }
   return false;
+};
+
+const SCROLLS = /auto|scroll/;
+
+/** The scroll views that hold an element, from the inside out, up to an area. */
+const scrollViewsAround = (element: Element, area: Element): Element[] => {
+  const views: Element[] = [];
+  for (let at = element.parentElement; at && at !== area; at = at.parentElement) {
+    const isWide = at.scrollWidth > at.clientWidth;
+    const isTall = at.scrollHeight > at.clientHeight;
+    if (!isWide && !isTall) continue;
+    const { overflowX, overflowY } = getComputedStyle(at);
+    if ((isWide && SCROLLS.test(overflowX)) || (isTall && SCROLLS.test(overflowY))) views.push(at);
+  }
+  return views;
 };
 
 const firstIn = (elements: HTMLElement[]) =>
@@ -105,14 +128,26 @@ const nearestFrom = (origin: Element, direction: Direction, area: Element): HTML
 };
 
 /**
- * Where focus goes from an element, or null when nothing lies there. What isn't in line with the element may still be in
- * line with the guide that holds it: the page beside a tall menu, for example.
+ * Where focus goes from an element, or null when nothing lies there. A scroll view is left only at its end: what it has
+ * scrolled out of its window comes before what lies around it. What isn't in line with the element may still be in line
+ * with the guide that holds it: the page beside a tall menu, for example.
  */
 export const findNext = (from: HTMLElement, direction: Direction, scope = focusScope()): HTMLElement | null => {
   const trap = guidesAround(from).find((guide) => guideOptions(guide).traps.has(direction));
   const area = trap && scope.contains(trap) ? trap : scope;
-  for (const origin of [from, ...guidesAround(from, area)]) {
-    const next = nearestFrom(origin, direction, area);
+  for (const within of [...scrollViewsAround(from, area), area]) {
+    for (const origin of [from, ...guidesAround(from, within)]) {
+      const next = nearestFrom(origin, direction, within);
+      if (next) return next;
+    }
+  }
+  return null;
+};
+
+/** The nearest stop to one that has been switched off while it had the focus. */
+export const findBeside = (element: HTMLElement): HTMLElement | null => {
+  for (const direction of ['right', 'left', 'down', 'up'] as const) {
+    const next = findNext(element, direction);
     if (next) return next;
   }
   return null;

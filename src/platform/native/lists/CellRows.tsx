@@ -13,6 +13,7 @@ import {
 } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { View } from 'react-native-web';
+import { ownFocusLook } from '../../focus';
 import { Pressable } from '../../host/browser/pressables';
 import { pageComponent } from '../page-components';
 import { type CellRow, scrollToCard } from './row-layout';
@@ -158,6 +159,7 @@ function Frame({ row, place: { card, scrolled }, onFocus, onPress }: FrameProps)
   };
   return (
     <Pressable
+      {...ownFocusLook}
       role="link"
       aria-labelledby={cellId(row, card)}
       onFocus={() => {

@@ -66,6 +66,9 @@ interface GridSpacings {
   topPadding: number;
 }
 
+/** Grids don't tell how round their cards are. */
+const GRID_CORNER = 12;
+
 export function layOutGrid(items: readonly NativeCatalogItem[], width: number, spacings: GridSpacings): CellRow[] {
   const { columns, cardSpacing: gap, margin, topPadding } = spacings;
   const cardWidth = (width - 2 * margin - (columns - 1) * gap) / columns;
@@ -75,19 +78,18 @@ export function layOutGrid(items: readonly NativeCatalogItem[], width: number, s
     const row = items.slice(first, first + columns);
     const [{ imageAspectRatio, cardFooterSpacing }] = row;
     const cardHeight = cardWidth / readRatio(imageAspectRatio);
-    const cardsTop = first === 0 ? topPadding : 0;
     const footer = typeof cardFooterSpacing === 'number' ? cardFooterSpacing : 0;
-    const height = cardsTop + cardHeight + footer + gap;
+    const height = cardHeight + footer + gap;
     rows.push({
       id: String(first),
       top,
       height,
-      cardsTop,
+      cardsTop: topPadding,
       left: margin,
       cardWidth,
       cardHeight,
       gap,
-      radius: 0,
+      radius: GRID_CORNER,
       aspectRatio: imageAspectRatio,
       items: row,
     });

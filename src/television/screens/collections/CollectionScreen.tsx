@@ -1,13 +1,9 @@
 import { useCallback, useState } from 'react';
+import { View } from 'react-native';
 import { AppInitSDKInstance } from '../../../app-init';
 import { BrowseSDKInstance, type TvPressHandler } from '../../../browse';
-import {
-  AppBackground,
-  NoContentFound,
-  type ScreenProps,
-  useCollectionReports,
-  useHeroInterval,
-} from '../../../handset';
+import { useTheme } from '../../../components';
+import { NoContentFound, type ScreenProps, useCollectionReports, useHeroInterval } from '../../../handset';
 import { useText } from '../../../localization';
 import { navigationSDK, useFocusEffect } from '../../../navigation';
 import { setActiveScreen, useAppDispatch } from '../../../store';
@@ -40,10 +36,11 @@ function useCollectionPage(resource: ResourceRecord) {
 }
 
 export function CollectionRails({ resource }: { resource: ResourceRecord }) {
+  const { background } = useTheme().colors;
   const { config, page } = useCollectionPage(resource);
   const autoPlayInterval = useHeroInterval();
   return (
-    <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
+    <View style={{ flex: 1, backgroundColor: background }}>
       <Rails
         {...page}
         defaultHomeScreenProps={config.homeScreenProps}
@@ -51,16 +48,17 @@ export function CollectionRails({ resource }: { resource: ResourceRecord }) {
         autoPlay
         autoPlayInterval={autoPlayInterval}
       />
-    </AppBackground>
+    </View>
   );
 }
 
 export function CollectionGrid({ resource }: { resource: ResourceRecord }) {
+  const { background } = useTheme().colors;
   const { config, page } = useCollectionPage(resource);
   return (
-    <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
+    <View style={{ flex: 1, backgroundColor: background }}>
       <Grid {...config.gridCollectionsScreenProps} {...page} />
-    </AppBackground>
+    </View>
   );
 }
 

@@ -11,6 +11,8 @@ interface Props {
   navigation: { dispatch: (action: CommonActions.Action) => void };
   /** Gives the focus back to the page, where it was. */
   focusPage: () => void;
+  /** Does so as soon as the page that was chosen has anything to focus. */
+  awaitPage: () => void;
   isHidden: boolean;
   /** Whether the page beside it has had the focus. */
   isPageReady: boolean;
@@ -23,7 +25,7 @@ const DEFAULT_GRADIENT = 'gradients3';
  * The menu of the television's main pages. It leaves the focus to the page until that is there, unless the viewer
  * presses a key before.
  */
-export function AppDrawer({ menu, navigation, focusPage, isHidden, isPageReady }: Props) {
+export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, isPageReady }: Props) {
   const { backgroundColor, backgroundGradient = DEFAULT_GRADIENT } = useTheme().organisms.drawer ?? {};
   const isOpen = useDrawerStore(({ drawerStatus }) => drawerStatus === 'open');
 
@@ -53,6 +55,7 @@ export function AppDrawer({ menu, navigation, focusPage, isHidden, isPageReady }
     }
     const params = entry.tab === undefined ? undefined : toHomeScreen({ tab: entry.tab }).params;
     navigation.dispatch(CommonActions.navigate(entry.route, params));
+    awaitPage();
   };
   return (
     <View aria-hidden={isHidden} style={[styles.layer, isHidden && styles.hidden]}>

@@ -2,13 +2,14 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { FocusGuideMethods, View } from 'react-native';
-import { updateCurrentTab, updateFocusedTab } from '../../../components';
+import { updateCurrentTab, updateFocusedTab, useDrawerStore } from '../../../components';
 import { AppBackground, getChildKind, RouteScreen, type ScreenProps, TabPage } from '../../../handset';
 import type { ScreenRoutes } from '../../../navigation';
 import { FocusGuide } from '../../../platform/focus';
 import { setIsBannerActive, useAppDispatch, useAppSelector } from '../../../store';
 import { AppDrawer } from './AppDrawer';
 import { HomeScreen } from './HomeScreen';
+import { useAwaitedPage } from './use-awaited-page';
 import { useMenu } from './use-menu';
 
 type Pages = Pick<ScreenRoutes, 'HomeBottomNavigation' | 'Categories' | 'MyHub' | 'More'>;
@@ -37,6 +38,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
   const profileId = useAppSelector(({ user }) => user.selectedProfile?.contactID);
   const pages = isChild ? CHILDREN_PAGES : PAGES;
   const menu = useMenu();
+  const drawerWidth = useDrawerStore((state) => state.collapsedDrawerWidth);
   useEffect(() => {
     dispatch(setIsBannerActive(true));
   }, [dispatch]);
@@ -45,6 +47,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
   const [isPageReady, setIsPageReady] = useState(false);
   const shown = useRef<string>(undefined);
   const focusPage = useCallback(() => guides.current.get(shown.current ?? '')?.requestTVFocus?.(), []);
+  const { awaitPage, stopAwaiting } = useAwaitedPage(focusPage);
   // An address may ask for a page that this profile, or a television, doesn't have.
   const asked = pages.find((name) => name === route.params?.screen);
   return (
@@ -62,8 +65,11 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
                 else guides.current.delete(page.key);
               }}
               autoFocus
-              onFocus={() => setIsPageReady(true)}
-              style={{ flex: 1 }}
+              onFocus={() => {
+                setIsPageReady(true);
+                stopAwaiting();
+              }}
+              style={[{ flex: 1 }, page.name === 'More' && { paddingLeft: drawerWidth }]}
             >
               {children}
             </FocusGuide>
@@ -78,6 +84,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
               menu={menu}
               navigation={navigation}
               focusPage={focusPage}
+              awaitPage={awaitPage}
               isHidden={inner === 'DetailsScreen'}
               isPageReady={isPageReady}
             />

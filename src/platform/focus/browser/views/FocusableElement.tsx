@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import type { LayoutChangeEvent, StyleProp, View, ViewStyle } from 'react-native';
 import { Pressable } from '../../../host/browser/pressables';
+import { ownFocusLook } from '../../own-focus-look';
 
 interface Props {
   ref?: Ref<View>;
@@ -38,6 +39,7 @@ export function FocusableElement(props: Props) {
   return (
     <Pressable
       {...pressable}
+      {...(enableFocusStyle || enableScaleAnimation ? ownFocusLook : undefined)}
       aria-selected={isSelected}
       onFocus={(event: unknown) => {
         setFocused(true);

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text, View } from 'react-native-web';
 import { Pressable } from '../../../host/browser/pressables';
+import { ownFocusLook } from '../../own-focus-look';
 import { FocusGuide } from '../FocusGuide';
 import { useTVEventHandler } from '../remote-events';
 
@@ -32,6 +33,7 @@ export function KeyboardView({ children, style, placeholder, onTextChange, onBac
   });
   const key = (label: string, next: (before: string) => string, isWide = false) => (
     <Pressable
+      {...ownFocusLook}
       key={label}
       aria-label={label}
       hasTVPreferredFocus={label === 'a'}
@@ -45,7 +47,14 @@ export function KeyboardView({ children, style, placeholder, onTextChange, onBac
   );
   const type = (letter: string) => key(letter, (before) => before + letter);
   return (
-    <View ref={root as never} style={[styles.root, style]}>
+    <View
+      ref={root as never}
+      style={[styles.root, style]}
+      // Whoever hears of the key from here goes back: nobody else should, too.
+      {...({
+        onKeyUp: (event: KeyboardEvent) => event.key === 'Escape' && onBackPress && event.preventDefault(),
+      } as object)}
+    >
       <Text style={[styles.text, !text && styles.placeholder]}>{text || placeholder}</Text>
       <FocusGuide autoFocus>
         {LETTERS.map((line) => (
