@@ -144,11 +144,16 @@ export const findNext = (from: HTMLElement, direction: Direction, scope = focusS
   return null;
 };
 
-/** The nearest stop to one that has been switched off while it had the focus. */
-export const findBeside = (element: HTMLElement): HTMLElement | null => {
-  for (const direction of ['right', 'left', 'down', 'up'] as const) {
-    const next = findNext(element, direction);
-    if (next) return next;
+/** The nearest stop to one that has been switched off while it had the focus, among those that belong with it. */
+export const findBeside = (element: HTMLElement, scope = focusScope()): HTMLElement | null => {
+  const from = rectOf(element);
+  const distanceTo = (other: Element) => {
+    const to = rectOf(other);
+    return Math.hypot(from.left + from.right - to.left - to.right, from.top + from.bottom - to.top - to.bottom);
+  };
+  for (const area of [...guidesAround(element, scope), scope]) {
+    const [nearest] = usableIn(area).sort((a, b) => distanceTo(a) - distanceTo(b));
+    if (nearest) return nearest;
   }
   return null;
 };

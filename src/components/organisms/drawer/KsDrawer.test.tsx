@@ -1,0 +1,33 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { renderThemed } from '../../../../test/themed';
+import { useDrawerStore } from '../../shared/drawer-store';
+import { KsDrawer } from './KsDrawer';
+
+beforeEach(() => {
+  history.replaceState(null, '', '/?device=tv&system=ios');
+  // jsdom has no layout, and what has no size can't take the focus
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 0, 100, 50));
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  history.replaceState(null, '', '/');
+});
+
+it('opens when the focus comes, and is closed before a press counts', async () => {
+  const status = () => useDrawerStore.getState().drawerStatus;
+  const pressed = vi.fn((item: { name: string }) => `${item.name} ${status()}`);
+  renderThemed(<KsDrawer adaptedMenus={['Search', 'Home', 'Films'].map((name) => ({ name }))} onTabPress={pressed} />);
+  expect(screen.queryByText('Films')).toBeNull();
+  expect(useDrawerStore.getState().collapsedDrawerWidth).toBeCloseTo(412 * 0.06);
+
+  const films = screen.getByTestId('Films');
+  await act(async () => films.focus());
+  expect(status()).toBe('open');
+  screen.getByText('Films');
+  expect(document.activeElement).toBe(films);
+
+  fireEvent.click(films);
+  expect(pressed.mock.results.map(({ value }) => value)).toEqual(['Films closed']);
+  expect(screen.queryByText('Films')).toBeNull();
+});
