@@ -59,7 +59,9 @@ export const controlRoutes = (services: Services, library: Library, reset: () =>
     'POST /event': ({ body }) => {
       const { id, startsInSeconds, seconds } = checked(() => eventMove.parse(body));
       if (!library.event(id)) throw new BadRequest('No such live event', 404);
-      services.state.movedEvents.set(id, { start: services.now() + startsInSeconds * 1000, length: seconds * 1000 });
+      // recordings are named by whole seconds
+      const start = Math.round(services.now() / 1000 + startsInSeconds) * 1000;
+      services.state.movedEvents.set(id, { start, length: seconds * 1000 });
       return { status: 204 };
     },
 
