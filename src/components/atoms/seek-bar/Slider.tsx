@@ -96,7 +96,8 @@ export function Slider({
 }
 
 const styles = StyleSheet.create({
-  container: { height: 40, justifyContent: 'center', cursor: 'pointer' },
+  // A browser takes a drag along the track for a swipe back to the page before, unless it's told not to.
+  container: { height: 40, justifyContent: 'center', cursor: 'pointer', touchAction: 'none' } as ViewStyle,
   // Touches reach the container alone: their place is measured within it.
   track: { height: TRACK_HEIGHT, borderRadius: TRACK_HEIGHT / 2, pointerEvents: 'none' },
   played: { position: 'absolute', left: 0 },

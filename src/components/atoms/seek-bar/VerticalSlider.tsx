@@ -57,7 +57,7 @@ export function VerticalSlider({
 }
 
 const styles = StyleSheet.create({
-  container: { alignItems: 'center', cursor: 'pointer' },
+  container: { alignItems: 'center', cursor: 'pointer', touchAction: 'none' } as ViewStyle,
   // Browsers know no hit slop.
   reach: { position: 'absolute', top: 0, bottom: 0, left: -REACH, right: -REACH },
   track: { flex: 1, width: THICKNESS, borderRadius: THICKNESS / 2, overflow: 'hidden', pointerEvents: 'none' },

@@ -82,12 +82,15 @@ export class Playback {
   /** Begins to load when it's first called. */
   play() {
     this.wanted = true;
+    // Before the first picture the engine jumps over a gap only in a film that starts by itself.
+    this.video.autoplay = !this.isReady;
     if (this.state === 'IDLE' && !this.isReady) void this.load();
     else if (this.isReady) this.begin();
   }
 
   pause() {
     this.wanted = false;
+    this.video.autoplay = false;
     if (!this.isReady) return;
     this.video.pause();
     this.to({ state: 'PAUSED' });
@@ -186,6 +189,7 @@ export class Playback {
     on('canplay', () => {
       if (this.isReady || !this.player) return;
       this.isReady = true;
+      this.video.autoplay = false;
       clearTimeout(this.timeout);
       this.film.ready(this.player);
       this.to({ state: 'LOADED', buffering: 'INACTIVE' });
