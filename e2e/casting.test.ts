@@ -23,7 +23,7 @@ it('moves a film to another display, and back when the session ends', async () =
     });
   await isPlaying();
 
-  await page.mouse.click(206, 640);
+  await page.mouse.click(206, 760);
   const opened = context.waitForEvent('page');
   await page.getByRole('button', { name: 'Cast' }).filter({ visible: true }).click();
   const display = await opened;

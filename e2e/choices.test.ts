@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { raise, type Stage } from './harness';
-import { press, shown } from './steps';
+import { press, shown, turn } from './steps';
 import { signIn } from './storage';
 
 let stage: Stage;
@@ -20,6 +20,7 @@ beforeEach(async () => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
   page = await context.newPage();
+  await turn(page);
 });
 afterEach(() => stage.clear());
 afterAll(() => stage.close());
@@ -45,8 +46,8 @@ async function soundsFetched(): Promise<string[]> {
 }
 const forgetRequests = () => fetch(`${stage.services}/_control/requests`, { method: 'DELETE' });
 /** The button that goes back 15 seconds. */
-const REWIND = [46, 458] as const;
-const showControls = () => page.mouse.click(206, 640);
+const REWIND = [299, 207] as const;
+const showControls = () => page.mouse.click(760, 130);
 async function choose(button: string, option: string) {
   await press(page, button);
   await press(page, option);
@@ -85,6 +86,7 @@ it('goes on with the next episode when the credits have come', async () => {
 
 it('leaves the live edge of an event, and returns to it or to the start', async () => {
   await watch('three-capes-stage-four', 'liveevent');
+  await press(page, 'WATCH LIVE');
   await plays();
   await showControls();
   await shown(page, 'Watch From Start').waitFor();

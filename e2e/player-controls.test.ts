@@ -1,7 +1,7 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { raise, SIZES, type Stage } from './harness';
-import { card, moving, press, reaches } from './steps';
+import { card, moving, press, reaches, turn } from './steps';
 import { signIn } from './storage';
 
 let stage: Stage;
@@ -12,7 +12,8 @@ beforeAll(async () => {
 });
 afterAll(() => stage.close());
 
-const { width, height } = SIZES.phone;
+// The phone lies on its side.
+const { width: height, height: width } = SIZES.phone;
 const controls = () => page.getByRole('button', { name: 'Subtitles' }).filter({ visible: true });
 const film = () =>
   page.evaluate(() => {
@@ -34,6 +35,7 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
   touches = await context.newCDPSession(page);
   await reaches(page, 'Home');
   await card(page, 'The Chandler').click();
+  await turn(page);
   await moving(page);
   expect(await controls().count()).toBe(0);
 

@@ -110,7 +110,7 @@ it('says that the account watches too much, and plays once another device has st
 async function shownByControls(text: string) {
   const isShown = async () => {
     if (await shown(page, text).count()) return true;
-    await page.mouse.click(206, 650);
+    await page.mouse.click(206, 760);
     return false;
   };
   // one tap at a time: two are a jump
@@ -120,6 +120,7 @@ async function shownByControls(text: string) {
 it('goes to the start of a live event, and back to its edge', async () => {
   await openHome();
   await watch('Gulls v Rovers');
+  await press(page, 'WATCH LIVE');
   expect(await moving(page)).toBeGreaterThan(60);
   await shownByControls('Watch From Start');
   await press(page, 'Watch From Start');

@@ -24,6 +24,12 @@ export async function signInWithCode(stage: Stage, page: Page, email: string): P
 export const card = (page: Page, title: string) =>
   page.getByRole('link', { name: title, exact: true }).filter({ visible: true }).first();
 
+/** Turns the phone or tablet on its side, as a film wants it. */
+export async function turn(page: Page): Promise<void> {
+  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
+  await page.setViewportSize({ width: height, height: width });
+}
+
 /** Seconds into the film, as soon as its picture moves. */
 export async function moving(page: Page): Promise<number> {
   const film = await page.waitForFunction(() => {

@@ -61,6 +61,8 @@ const starters: PlaybackStarter[] = [];
 export class PlaybackStarter {
   private pending?: PendingStart;
   private started?: ResourceRecord;
+  /** What it has put into the store last, be it that it plays or that it can't. */
+  private shown?: ResourceRecord;
   private foundId?: string;
   /** Counts the requests: only the latest is played. */
   private latestRequest = 0;
@@ -131,11 +133,13 @@ export class PlaybackStarter {
   };
 
   private chooseLiveMode({ resource, livePlaybackMode }: PlayerResourceChangePayload): LivePlaybackMode | undefined {
-    return livePlaybackMode ?? this.surroundings.livePlaybackMode ?? getLivePlaybackMode(resource);
+    const { resource: own, livePlaybackMode: ownMode } = this.surroundings;
+    return livePlaybackMode ?? (own?.id === resource.id ? ownMode : undefined) ?? getLivePlaybackMode(resource);
   }
 
   /** The services can't be reached. The viewer may try again. */
   private refuse({ resource }: PendingStart) {
+    this.shown = resource;
     playerStore.getState().setResource(resource);
     updatePlayerError(createError(0, 'The player could not be configured'));
   }
@@ -162,6 +166,7 @@ export class PlaybackStarter {
     setResource(resource);
     void KsAnalyticsInstance.setAttributesGroup('resource', resource);
     this.started = resource;
+    this.shown = resource;
 
     const isAtLiveEdge = isLive(resource) && livePlaybackMode === 'LIVE';
     // Whoever tries again before the first picture goes on from here, and not from the start.
@@ -183,10 +188,11 @@ export class PlaybackStarter {
   /** Ends the playback. What another player has begun meanwhile goes on. */
   readonly disposePlayerAndState = (): void => {
     const { playbackState, resource } = playerStore.getState();
-    const isOwn = !resource || resource === this.started;
+    const isOwn = !resource || resource === this.shown;
     this.latestRequest++;
     this.pending = undefined;
     this.started = undefined;
+    this.shown = undefined;
     if (!isOwn) return;
     if (resource && playbackState === 'STARTED') {
       PlayerSDKInstance.getPlayerInstances()
@@ -197,6 +203,7 @@ export class PlaybackStarter {
     if (this.isNewest) this.surroundings.resetCompleteQueueState();
     void PlayerSDKInstance.disposePlayer({ resourceId: resource?.id });
     resetPlayerState();
+    updateInternalErrors([]);
     resetAdsState();
     if (this.isNewest) store.dispatch(resetNowPlayingResource());
   };

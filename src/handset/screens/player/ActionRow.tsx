@@ -4,7 +4,7 @@ import { type SpacingToken, useIcons, useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { NATIVE_DRIVER } from '../../../platform/animation';
 import { PlayerWidgets, RestartMethod, usePlayerStore } from '../../../player';
-import { isDvrEnabled } from '../../../utils';
+import { isDvrEnabled, isSeriesContentDetails } from '../../../utils';
 import { AudioTrackSelector } from './pickers/AudioTrackSelector';
 import { SubtitlesSelector } from './pickers/SubtitlesSelector';
 import { VideoQualitySelector } from './pickers/VideoQualitySelector';
@@ -101,6 +101,9 @@ export function ActionRow({ canSeek }: { canSeek: boolean }) {
         restartMethod={RestartMethod.RESTART}
       />
       {quality}
+      {isSeriesContentDetails(resource) && (
+        <Widgets.EpisodesButton {...look} defaultIcon={icons.ic_episodes} text={text('player.episodes')} />
+      )}
       {tracks}
       <Widgets.PlayNextButton {...look} defaultIcon={icons.ic_play_next} text={text('player.playNext')} />
     </BottomActionsContainer>

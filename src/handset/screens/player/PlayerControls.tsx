@@ -2,6 +2,7 @@ import { useIcons, useKsSafeAreaInsets, useTheme } from '../../../components';
 import { segmentAnalyticsPlayerHelper } from '../../../overrides';
 import { usePlayerStore } from '../../../player';
 import { CenterPlayerControlsContainer } from './CenterPlayerControlsContainer';
+import { LivePortraitControls } from './LivePortraitControls';
 import {
   BottomControlsWrapper,
   BrightnessContainer,
@@ -13,7 +14,7 @@ import {
 } from './layout';
 import { PlayerUnlockComponent } from './PlayerUnlockComponent';
 import { hasNothingToControl } from './playback-phase';
-import { enableAdControlsForResourceType, type PlaybackSource } from './player-rules';
+import type { PlaybackSource } from './player-rules';
 import { SeekAnimationOverlay } from './seek-animation/SeekAnimationOverlay';
 import { TopPlayerControlsContainer } from './top/TopPlayerControlsContainer';
 
@@ -23,53 +24,77 @@ const TABLET_ZONES = { forwardZone: TABLET_FORWARD_ZONE, rewindZone: TABLET_REWI
 
 interface Props {
   onBackPress: () => void;
+  /** Into full screen from an upright screen, and out of it. */
+  onEnterFullscreen: () => void;
+  onLeaveFullscreen: () => void;
   playbackSource?: PlaybackSource;
+  enableAdControls: boolean;
+  /** The player is part of an upright screen and not full screen. */
+  isInline: boolean;
+  /** What plays is live by nature. */
+  isLiveType: boolean;
+  canSeek: boolean;
 }
 
 /** All controls over the picture. They come with a tap and leave after a while. */
-export function PlayerControls({ onBackPress, playbackSource }: Props) {
+export function PlayerControls(props: Props) {
+  const { isInline, isLiveType, canSeek } = props;
   const { selectDeviceType } = useTheme();
   const isLocked = usePlayerStore((state) => state.playerControlLockState);
-  const isScrubbing = usePlayerStore((state) => state.centerPlayerControlsVisible);
   const isInPipMode = usePlayerStore((state) => state.isInPipMode);
   // Its animations load a player of their own, which must not hold up the film.
   const hasPicture = usePlayerStore((state) => !hasNothingToControl(state.playbackState));
-  const contentType = usePlayerStore((state) => state.resource?.contentType);
+  const isLivePortrait = isInline && isLiveType;
+  const gradient = isLocked ? 'playerLockGradient' : 'playerBackgroundGradient';
   return (
     <RootContainer
-      backgroundGradient={isLocked ? 'playerLockGradient' : 'playerBackgroundGradient'}
+      backgroundGradient={isLivePortrait ? 'livePortraitBackgroundGradient' : gradient}
       isInPIPMode={isInPipMode}
       renderAnimation={() => hasPicture && <SeekAnimationOverlay />}
       {...selectDeviceType({ Small: HANDSET_ZONES }, TABLET_ZONES)}
       rewindForwardInterval={STEP_SECONDS}
-      // Nothing else covers a film that has ended: the ways back and to its beginning stay open.
-      hidePlayerControlsOnEnd={false}
+      disableDoubleTap={!canSeek}
       onDoubleTapCallback={segmentAnalyticsPlayerHelper().onScrubDoubleTap}
     >
-      <Brightness />
-      {isLocked ? (
-        <PlayerUnlockComponent />
+      {isLivePortrait ? (
+        <LivePortraitControls onFullscreenToggle={props.onEnterFullscreen} playbackSource={props.playbackSource} />
       ) : (
         <>
-          <TopPlayerControlsContainer
-            onBackPress={onBackPress}
-            enableAdControls={enableAdControlsForResourceType(contentType, playbackSource)}
-            playbackSource={playbackSource}
-          />
-          {!isScrubbing && (
-            <CenterPlayerControlsContainer
-              iconSize={selectDeviceType({ Large: 'xl', Medium: 'xl' }, 'lg')}
-              playbackSource={playbackSource}
-            />
-          )}
-          <BottomControlsWrapper playbackSource={playbackSource} />
+          <Brightness canSeek={canSeek} />
+          {isLocked ? <PlayerUnlockComponent /> : <Bars {...props} />}
         </>
       )}
     </RootContainer>
   );
 }
 
-function Brightness() {
+function Bars({ onBackPress, onLeaveFullscreen, playbackSource, enableAdControls, isInline }: Props) {
+  const { selectDeviceType } = useTheme();
+  const isScrubbing = usePlayerStore((state) => state.centerPlayerControlsVisible);
+  return (
+    <>
+      <TopPlayerControlsContainer
+        onBackPress={onBackPress}
+        isPortrait={isInline}
+        enableAdControls={enableAdControls}
+        playbackSource={playbackSource}
+      />
+      {!isScrubbing && (
+        <CenterPlayerControlsContainer
+          iconSize={selectDeviceType({ Large: 'xl', Medium: 'xl' }, 'lg')}
+          playbackSource={playbackSource}
+        />
+      )}
+      <BottomControlsWrapper
+        isPortrait={isInline}
+        onFullscreenToggle={onLeaveFullscreen}
+        playbackSource={playbackSource}
+      />
+    </>
+  );
+}
+
+function Brightness({ canSeek }: { canSeek: boolean }) {
   const { colors, selectDeviceType } = useTheme();
   const icons = useIcons();
   const { insets } = useKsSafeAreaInsets();
@@ -78,7 +103,7 @@ function Brightness() {
       !state.centerPlayerControlsVisible &&
       !state.sidePanelVisible &&
       !state.playerControlLockState &&
-      !state.isAdPlaying &&
+      !(state.isAdPlaying && canSeek) &&
       !hasNothingToControl(state.playbackState),
   );
   return isShown ? (

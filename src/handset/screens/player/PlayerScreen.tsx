@@ -1,74 +1,28 @@
-import { useMemo, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../../components';
-import { navigationSDK } from '../../../navigation';
-import { viewNumber } from '../../../platform/native';
-import { HandsetPlayer, QueueTypes, usePlayerStore } from '../../../player';
-import { useAppSelector } from '../../../store';
-import { ResourceType } from '../../../types';
-import { LoadingSpinner } from '../../components/LoadingSpinner';
+import { playerStore } from '../../../player';
 import type { ScreenProps } from '../../navigator/screens';
-import { PlaybackErrorHandler } from './errors/PlaybackErrorHandler';
-import { PlayerWifiErrorHandler } from './errors/PlayerWifiErrorHandler';
-import { PlayerControls } from './PlayerControls';
-import { getPlaybackSource, getSeekSettings } from './seek-settings';
-import { useMobileDataPermission } from './use-mobile-data-permission';
+import { getPlaybackSource } from './gate/playback-source';
+import { PlayerTemplate } from './PlayerTemplate';
 
-const { NewsClip, WebEpisode, TVEpisode, TVSeries, WebSeries } = ResourceType;
-const queueTypeByContentTypes = {
-  [QueueTypes.FETCH_FROM_PLAYLIST]: [NewsClip],
-  [QueueTypes.FETCH_FROM_UP_NEXT]: [WebEpisode, TVEpisode, TVSeries, WebSeries],
-};
-const autoPlaySupportedContentTypes = Object.values(queueTypeByContentTypes).flat();
-const AUTO_PLAY_COUNTDOWN_SECONDS = 15;
-
-const PlayerLoader = () => {
-  const { scale } = useTheme();
-  return <LoadingSpinner isLoading size={scale(80)} />;
-};
-
-const close = () => navigationSDK.goBack();
-
-/** Plays one item on the whole screen. */
+/** Plays one item on the whole screen. While it plays on another display, the screen stays upright. */
 export function PlayerScreen({ route }: ScreenProps<'Player'>) {
-  const { resource: requested, resourceId, resourceType, action } = route.params ?? {};
-  const isPlayedAgain = action === 'play-again';
-  const resource = useMemo(
-    () => (requested && isPlayedAgain ? { ...requested, progressOffset: undefined } : requested),
-    [requested, isPlayedAgain],
-  );
-  const { isAllowed, allow } = useMobileDataPermission();
-  const postPlayThreshold = useAppSelector((state) => state.appConfig.configs?.upNextPercentageThreshold);
-  const playing = usePlayerStore((state) => state.resource);
-  const playbackSource = getPlaybackSource(route.params);
-  const container = useRef<View>(null);
-  const [containerId, setContainerId] = useState<number>();
-
+  const params = route.params ?? {};
+  const { resource, resourceId, resourceType, container, action } = params;
+  const [isCasting] = useState(() => playerStore.getState().isCastSessionActive);
   if (!resource && !(resourceId && resourceType)) return null;
   return (
-    <View ref={container} style={styles.screen} onLayout={() => setContainerId(viewNumber(container.current))}>
-      {isAllowed === undefined && <PlayerLoader />}
-      {isAllowed === false && <PlayerWifiErrorHandler onBackPress={close} onUseMobileDataPress={allow} />}
-      {isAllowed && containerId !== undefined && (
-        <HandsetPlayer
-          playerContainerViewId={containerId}
-          resource={resource}
-          resourceId={resourceId}
-          resourceType={resourceType}
-          isMuted={false}
-          shouldForceRestart={isPlayedAgain}
-          {...getSeekSettings(playing, playbackSource)}
-          LoaderComponent={PlayerLoader}
-          enableAutoPipSwitch
-          disablePIP={false}
-          queueTypeByContentTypes={queueTypeByContentTypes}
-          autoPlaySupportedContentTypes={autoPlaySupportedContentTypes}
-          autoPlayCountDownInSeconds={AUTO_PLAY_COUNTDOWN_SECONDS}
-          postPlayThresholdInPercent={Number(postPlayThreshold) || undefined}
-        />
-      )}
-      {isAllowed && <PlayerControls onBackPress={close} playbackSource={playbackSource} />}
-      <PlaybackErrorHandler onBackPress={close} />
+    <View style={styles.screen}>
+      <PlayerTemplate
+        resource={resource}
+        resourceId={resourceId}
+        resourceType={resourceType}
+        container={container}
+        playerType={isCasting ? 'portrait' : 'landscape'}
+        playbackAction={action}
+        playbackSource={getPlaybackSource(params)}
+        allowNavigationGoBack
+      />
     </View>
   );
 }

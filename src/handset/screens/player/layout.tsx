@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import { type ScaledTheme, themedStyles, useTheme } from '../../../components';
 import { PlayerWidgets } from '../../../player';
@@ -17,6 +17,21 @@ export const HANDSET_REWIND_ZONE: SeekZone = { x1: 0, y1: 0, x2: 45, y2: 100 };
 export const HANDSET_FORWARD_ZONE: SeekZone = { x1: 55, y1: 0, x2: 100, y2: 100 };
 export const TABLET_REWIND_ZONE: SeekZone = { x1: 0, y1: 0, x2: 45, y2: 100 };
 export const TABLET_FORWARD_ZONE: SeekZone = { x1: 55, y1: 0, x2: 100, y2: 100 };
+
+/** The picture with everything over it, beside the side panel. */
+export const MainContentWrapper = (view: ViewProps) => <View {...view} style={styles.main} />;
+
+/** Holds the picture and all layers over it. */
+export function RootWrapper(view: ComponentProps<typeof Animated.View>) {
+  const { background5: backgroundColor } = useTheme().colors;
+  return <Animated.View {...view} style={[styles.root, { backgroundColor }]} />;
+}
+
+/** Covers everything while the player changes its size or place. */
+export function TransitionLoaderOverlay(view: ViewProps) {
+  const { background: backgroundColor } = useTheme().colors;
+  return <View {...view} style={[styles.transition, { backgroundColor }]} />;
+}
 
 interface RootContainerProps extends ComponentProps<PlayerWidgets['PlayerControlsRootWrapper']> {
   isInPIPMode?: boolean;
@@ -75,6 +90,16 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }, leftInset
 });
 
 const styles = StyleSheet.create({
+  main: { flex: 1, flexDirection: 'row', overflow: 'hidden' },
+  // the picture makes room for the side panel
+  root: { flex: 1, minWidth: 0, overflow: 'hidden' },
+  transition: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 9999,
+    elevation: 9999,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   gone: { display: 'none' },
   rest: { flexGrow: 1, flexShrink: 1 },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { network } from '../../../platform/network';
-import { store } from '../../../store';
+import { network } from '../../../../platform/network';
+import { store } from '../../../../store';
 
 /** Whether films may use the present connection; nothing until that's known. The viewer may allow it for this screen. */
 export const useMobileDataPermission = () => {

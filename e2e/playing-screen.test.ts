@@ -1,0 +1,77 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { raise, SIZES, type Stage } from './harness';
+import { card, moving, press, reaches, shown, turn } from './steps';
+import { signIn } from './storage';
+
+let stage: Stage;
+let page: Page;
+beforeAll(async () => {
+  stage = await raise();
+});
+beforeEach(async () => {
+  await stage.control('reset', {});
+});
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+async function open(path = '/', device: 'phone' | 'tablet' = 'phone') {
+  const context = (await stage.blank(device)).context();
+  await signIn(stage, context);
+  page = await stage.open({ context, path, device });
+}
+const watch = (id: string, type: string) => open(`/Player?resourceId=${id}&resourceType=${type}`);
+const place = () => page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
+
+it.each(['phone', 'tablet'] as const)(
+  'fills a %s on its side, and leads back to where the viewer was',
+  async (device) => {
+    await open('/', device);
+    await reaches(page, 'Home');
+    await card(page, 'The Chandler').click();
+    await moving(page);
+    const { width, height } = SIZES[device];
+    // Held upright, the screen shows a film that lies on its side.
+    const lying = await page.locator('video').boundingBox();
+    expect(lying?.height).toBeGreaterThan(height * 0.75);
+    await turn(page);
+    await expect.poll(async () => (await page.locator('video').boundingBox())?.width).toBeGreaterThan(height * 0.75);
+    const standing = await page.locator('video').boundingBox();
+    expect((standing?.width ?? 0) / (standing?.height ?? 1)).toBeCloseTo(16 / 9, 1);
+    expect(standing?.height).toBeLessThanOrEqual(width);
+
+    await page.keyboard.press('Escape');
+    await reaches(page, 'Home');
+    await card(page, 'The Chandler').waitFor();
+    await expect.poll(() => page.locator('video').count()).toBe(0);
+  },
+);
+
+it('tells when an event begins, and plays it from its start once it is on', async () => {
+  await watch('midnight-mile', 'liveevent');
+  await page.getByText(/^Live stream will be starting /).waitFor();
+  await press(page, 'CLOSE');
+  await reaches(page, 'Home');
+  expect(await page.locator('video').count()).toBe(0);
+
+  await stage.control('event', { id: 'midnight-mile', startsInSeconds: -121, seconds: 600 });
+  await page.goto(`${stage.application}/Player?resourceId=midnight-mile&resourceType=liveevent`);
+  await press(page, 'Watch From Start');
+  await moving(page);
+  expect(await place()).toBeLessThan(60);
+});
+
+it('joins a series whose next episode is on the air', async () => {
+  await watch('house-of-neem', 'tvseries');
+  await press(page, 'WATCH LIVE');
+  expect(await moving(page)).toBeGreaterThan(600);
+});
+
+it('says that a title is missing, and plays the next one clean', async () => {
+  await watch('no-such-film', 'movie');
+  await shown(page, "Could not find the content you're looking for. Please try again later.").waitFor();
+  await press(page, 'CLOSE');
+  await card(page, 'The Chandler').click();
+  await moving(page);
+  expect(await shown(page, 'CLOSE').count()).toBe(0);
+});
