@@ -58,7 +58,7 @@ describe('the programme guide', () => {
     // it's a quarter past one, when the second programme begins
     expect(left(container.querySelector('[style*="pointer-events"]'))).toBe(left(cardOf('a 1')));
     expect(scrollTo).toHaveBeenCalledWith({ left: 2.5 * SLOT_WIDTH - 80 });
-    const { width, marginRight } = screen.getByText('12:30am').style;
+    const { width, marginRight } = (screen.getByText('12:30am').parentElement as HTMLElement).style;
     expect(Number.parseFloat(width) + Number.parseFloat(marginRight)).toBe(SLOT_WIDTH);
   });
 

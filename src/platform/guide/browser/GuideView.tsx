@@ -82,7 +82,7 @@ export function GuideView({
           </div>
           {scale.slots.map((slot) => (
             <div key={slot} style={{ ...styles.hourCard, width: scale.slotWidth - gapX }}>
-              {timeText(slot)}
+              <span style={styles.hourText}>{timeText(slot)}</span>
             </div>
           ))}
           {isToday && <div style={{ ...styles.nowHead, left: nowX }} />}

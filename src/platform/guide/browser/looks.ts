@@ -32,7 +32,7 @@ export const readRatio = (text = ''): number | undefined => {
 
 const paddingOf = (sides: readonly (number | undefined)[] = []) => sides.map((side = 0) => `${side}px`).join(' ');
 
-const LINE: CSSProperties = { overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' };
+const LINE: CSSProperties = { minWidth: 0, overflow: 'clip', textOverflow: 'ellipsis', whiteSpace: 'nowrap' };
 
 type Font = Pick<HeaderCardStyle, 'color' | 'fontSize' | 'fontWeight' | 'fontFamily' | 'lineHeight' | 'letterSpacing'>;
 
@@ -103,6 +103,8 @@ export function createLook(config: EpgGridConfig | undefined, backgroundColor: s
       borderRadius: header.borderRadius,
       padding: paddingOf(header.padding),
     },
+    // the present hour stays readable while any of it is in sight
+    hourText: { position: 'sticky', left: channelWidth + (header.padding?.[3] ?? 0), display: 'inline-block' },
     row: { position: 'absolute', left: 0, height },
     channel: {
       position: 'sticky',
