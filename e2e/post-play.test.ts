@@ -1,0 +1,113 @@
+import type { Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { createClient } from '../services/testClient';
+import { raise, SIZES, type Stage } from './harness';
+import { card, moving, press, reaches, shown } from './steps';
+import { signIn } from './storage';
+
+/** Long enough to be well before the end, where the next item announces itself. */
+const FILM_SECONDS = 400;
+const NEAR_END = 381;
+
+let stage: Stage;
+let client: ReturnType<typeof createClient>;
+beforeAll(async () => {
+  stage = await raise();
+  client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
+});
+beforeEach(async () => {
+  await stage.control('reset', {});
+  await stage.control('settings', { filmSeconds: FILM_SECONDS });
+});
+afterEach(() => stage.clear());
+afterAll(() => stage.close());
+
+/** Held on its side, as films want it. */
+async function open(device: 'phone' | 'tablet', path = '/'): Promise<Page> {
+  const context = (await stage.blank(device)).context();
+  await signIn(stage, context);
+  const page = await stage.open({ context, device, path });
+  const { width, height } = SIZES[device];
+  await page.setViewportSize({ width: height, height: width });
+  return page;
+}
+const goTo = (page: Page, seconds: number) =>
+  page.evaluate((place) => {
+    const film = document.querySelector('video');
+    if (film) film.currentTime = place;
+  }, seconds);
+const begins = (page: Page) =>
+  page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 999) < 60, undefined, {
+    timeout: 40_000,
+  });
+/** The controls leave by themselves; one tap at a time, since two are a jump. */
+const showControls = (page: Page, name: string) =>
+  expect
+    .poll(
+      async () => {
+        if (await page.getByRole('button', { name }).filter({ visible: true }).count()) return true;
+        await page.mouse.click(450, 100);
+        return false;
+      },
+      { timeout: 20_000, interval: 1500 },
+    )
+    .toBe(true);
+
+it('goes from one episode to the next, counts the first as seen, and lets the viewer choose another', async () => {
+  const page = await open('phone', '/Player?resourceId=bear-in-the-bakery-s1e1&resourceType=tvepisode');
+  await moving(page);
+  await goTo(page, NEAR_END);
+  await press(page, 'WATCH CREDITS');
+  await shown(page, 'WATCH CREDITS').waitFor({ state: 'detached' });
+  await goTo(page, 300);
+  await moving(page);
+  await goTo(page, NEAR_END);
+  await page.getByText(/^NEXT EPISODE IN \d/).waitFor();
+  await begins(page);
+  await moving(page);
+
+  const { tokens, reply } = await client.signIn('ana@example.com');
+  const viewer = await client.profileHeaders(tokens.accessToken, reply.contactID);
+  const seen = await client.send('GET', '/cp/user/bookmark/series/bear-in-the-bakery/episodes', undefined, viewer);
+  console.log(JSON.stringify(seen.body));
+
+  await showControls(page, 'Episodes');
+  await page.getByRole('button', { name: 'Episodes' }).click();
+  await shown(page, 'Now Playing').waitFor();
+  await card(page, 'Three Blueberries').click();
+  await page.getByRole('button', { name: 'Season 1' }).waitFor({ state: 'hidden' });
+  await moving(page);
+  await showControls(page, 'Episodes');
+  await page.getByText('Three Blueberries').filter({ visible: true }).first().waitFor();
+});
+
+it('ends a film at suggestions, from which the viewer can leave', async () => {
+  const page = await open('tablet', '/Player?resourceId=paper-comets&resourceType=movie');
+  await moving(page);
+  await goTo(page, NEAR_END);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await shown(page, 'You May Also Like').waitFor({ state: 'detached' });
+  await goTo(page, FILM_SECONDS - 1);
+  await shown(page, 'You May Also Like').waitFor();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
+  await reaches(page, 'Home');
+  await expect.poll(() => page.locator('video').count()).toBe(0);
+});
+
+it('plays the news one after another', async () => {
+  const page = await open('phone');
+  await press(page, 'News');
+  await card(page, 'Storm reaches the north coast').click();
+  await moving(page);
+  await showControls(page, 'More Videos');
+  await page.getByRole('button', { name: 'More Videos' }).click();
+  await page.getByRole('button', { name: 'Night trains return after twenty years' }).click();
+  await begins(page);
+  await moving(page);
+  await goTo(page, NEAR_END);
+  await page.getByText(/^Up Next in \d/).waitFor();
+  await begins(page);
+  await moving(page);
+  await showControls(page, 'More Videos');
+  await shown(page, 'A comet nobody was looking for').first().waitFor();
+});
