@@ -59,8 +59,9 @@ it('goes from one episode to the next, counts the first as seen, and lets the vi
   await goTo(page, NEAR_END);
   await press(page, 'WATCH CREDITS');
   await shown(page, 'WATCH CREDITS').waitFor({ state: 'detached' });
+  // The player tells where it is once a second.
   await goTo(page, 300);
-  await moving(page);
+  await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 302);
   await goTo(page, NEAR_END);
   await page.getByText(/^NEXT EPISODE IN \d/).waitFor();
   await begins(page);
@@ -68,8 +69,10 @@ it('goes from one episode to the next, counts the first as seen, and lets the vi
 
   const { tokens, reply } = await client.signIn('ana@example.com');
   const viewer = await client.profileHeaders(tokens.accessToken, reply.contactID);
-  const seen = await client.send('GET', '/cp/user/bookmark/series/bear-in-the-bakery/episodes', undefined, viewer);
-  console.log(JSON.stringify(seen.body));
+  const { body } = await client.send('GET', '/cp/user/bookmark/series/bear-in-the-bakery/episodes', undefined, viewer);
+  // a place without an offset is that of an episode that was seen to its end
+  const seen = body.data.filter(({ offset }: { offset?: number }) => offset === undefined);
+  expect(seen).toMatchObject([{ episodeId: 'bear-in-the-bakery-s1e1' }]);
 
   await showControls(page, 'Episodes');
   await page.getByRole('button', { name: 'Episodes' }).click();

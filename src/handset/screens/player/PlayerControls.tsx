@@ -54,6 +54,8 @@ export function PlayerControls(props: Props) {
       {...selectDeviceType({ Small: HANDSET_ZONES }, TABLET_ZONES)}
       rewindForwardInterval={STEP_SECONDS}
       disableDoubleTap={!canSeek}
+      // What covers a film that has ended keeps taps to itself; else they show the ways back and to its beginning.
+      hidePlayerControlsOnEnd={false}
       onDoubleTapCallback={segmentAnalyticsPlayerHelper().onScrubDoubleTap}
     >
       {isLivePortrait ? (

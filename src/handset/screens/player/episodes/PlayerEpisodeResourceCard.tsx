@@ -9,7 +9,8 @@ export function PlayerEpisodeResourceCard(card: KsResourceCardProps) {
   return (
     <View style={{ width: card.resourceWidth }}>
       <View style={styles.picture}>
-        <KsResourceCard {...card} />
+        {/* Its own overlay would tell the length once more. */}
+        <KsResourceCard {...card} runtime={undefined} onPress={() => card.onPress?.(card)} />
         <PlayerEpisodeResourceCardOverlay resource={card} runtime={card.runtime} progressOffset={card.progressOffset} />
       </View>
       <PlayerEpisodeResourceFooter resource={card} width={card.resourceWidth} />

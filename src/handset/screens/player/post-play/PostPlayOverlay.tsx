@@ -1,14 +1,17 @@
 import { memo, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import type { ResourceRecord } from '../../../../api';
 import { useLatest } from '../../../../components';
 import { segmentAnalyticsPlayerHelper } from '../../../../overrides';
 import { playerStore, updatePostPlayDismissed, usePlayerStore, usePostPlayHelper } from '../../../../player';
 import { isEpisode, isNewClip } from '../../../../utils';
 import { NewsUpNextOverlay } from '../news/NewsUpNextOverlay';
+import { PlayerSlate } from '../slate/PlayerSlate';
 import type { PostPlayOverlayProps } from '../slots';
 import { chooseItem } from './choose-item';
 import { EpisodeUpNext } from './EpisodeUpNext';
 import { getShowRestartOnEnd, shouldCloseOnEnd, shouldShowSuggestedContents, useEnding } from './ending';
+import { useLayerStyles } from './layer-styles';
 import { SuggestedContent } from './SuggestedContent';
 import { useEndedLive } from './use-ended-live';
 import { useUpNextCountDown } from './use-up-next-countdown';
@@ -47,6 +50,7 @@ export const PostPlayOverlay = memo(function PostPlayOverlay(props: PostPlayOver
   const secondsLeft = useUpNextCountDown(hasNext);
   useAutoPlayReport(secondsLeft, upNextResource);
   const [areSuggestionsOpen, closeSuggestions] = useSuggestions(ending.postPlayThresholdReached, isPlaybackEnded);
+  const layers = useLayerStyles();
   const hasLiveEnded = useEndedLive(record, props);
 
   const goBack = useLatest(() => void onBackPress?.());
@@ -67,7 +71,13 @@ export const PostPlayOverlay = memo(function PostPlayOverlay(props: PostPlayOver
   if (secondsLeft !== null && isNewClip(record)) {
     return <NewsUpNextOverlay upNextResource={upNextResource} countdownSeconds={secondsLeft} onCancel={cancelUpNext} />;
   }
-  if (hasLiveEnded) return null;
+  if (hasLiveEnded) {
+    return (
+      <View style={layers.layer}>
+        <PlayerSlate eventEnded onBackPress={goBack.current} resource={record} playbackSource={props.playbackSource} />
+      </View>
+    );
+  }
   if (getShowRestartOnEnd(ending)) return <VODPlaybackEnd onBackPress={goBack.current} />;
   if (!record || !areSuggestionsOpen || !shouldShowSuggestedContents(ending)) return null;
   return (

@@ -9,8 +9,9 @@ import { usePlayerSlate } from './use-player-slate';
 
 interface Props {
   onBackPress: () => void;
-  onWatchLive: () => void;
-  onWatchFromStart: () => void;
+  /** Both for what is on now. */
+  onWatchLive?: () => void;
+  onWatchFromStart?: () => void;
   resource?: ResourceRecord;
   playbackSource?: PlaybackSource;
   eventEnded?: boolean;
