@@ -1,1 +1,150 @@
-export { DetailsScreen } from '../../../handset';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import type { ResourceRecord } from '../../../api';
+import { KsAlert, KsTVResourceInfoView, useLatest, useTheme } from '../../../components';
+import {
+  TVBrowseFocusInfoViewWidget,
+  useDetailsAnalytics,
+  useDetailsStore,
+  useGetResourceDetails,
+  useSeasonsAndEpisodes,
+} from '../../../details';
+import { AppBackground, LoadingSpinner, NoContentFound, type ScreenProps } from '../../../handset';
+import type { ContainerIdName, ContentParams } from '../../../navigation';
+import { useFocusEffect } from '../../../navigation';
+import { setActiveScreen, setSelectedResource, useAppDispatch, useAppSelector } from '../../../store';
+import { ActiveScreen } from '../../../types';
+import { isEpisode, isSeries } from '../../../utils';
+import { ActionButtons } from './ActionButtons';
+import { TabSection } from './TabSection';
+
+/** The player stores the place where it was left when it closes. */
+const BOOKMARK_DELAY_MS = 1000;
+
+/** One title on a television: what it is over its picture, and a column of buttons. */
+export function DetailsScreen({ route }: ScreenProps<'DetailsScreen'>) {
+  const { resource, resourceId = resource?.id, resourceType = resource?.contentType, container } = route.params;
+  const from = typeof container === 'object' ? container : undefined;
+  return (
+    <AppBackground variant="solid" isSafeArea={false}>
+      {resourceId && resourceType ? (
+        <Details key={`${resourceType} ${resourceId}`} id={resourceId} type={resourceType} container={from} />
+      ) : (
+        <NoContentFound />
+      )}
+    </AppBackground>
+  );
+}
+
+interface DetailsProps {
+  id: string;
+  type: NonNullable<ContentParams['resourceType']>;
+  /** The rail that led here. */
+  container?: ContainerIdName;
+}
+
+function Details({ id, type, container }: DetailsProps) {
+  const dispatch = useAppDispatch();
+  const userType = useAppSelector(({ user }) => user.userType);
+  const { details, isMissing, refreshBookmarkWithDelay } = useGetResourceDetails({
+    resourceId: id,
+    resourceType: type,
+    userType,
+    fetchSeriesDetailsFromDataStore: true,
+  });
+  const { detailsResource: resource, playableResource } = details;
+
+  const latest = useLatest({ resource, container, refreshBookmarkWithDelay });
+  const wasLeft = useRef(false);
+  const resourceId = resource?.id;
+  // What lies on the page reads the selected title from the store. Another page may have changed it meanwhile.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setActiveScreen(ActiveScreen.Details));
+      const { current } = latest;
+      if (resourceId && current.resource) dispatch(setSelectedResource(current.resource));
+      if (wasLeft.current) void current.refreshBookmarkWithDelay(BOOKMARK_DELAY_MS);
+      return () => {
+        wasLeft.current = true;
+      };
+    }, [dispatch, latest, resourceId]),
+  );
+  const { reportViewContentDetails } = useDetailsAnalytics();
+  useEffect(() => {
+    const { current } = latest;
+    if (resourceId && current.resource) {
+      reportViewContentDetails(current.resource, current.container).catch(() => undefined);
+    }
+  }, [resourceId, latest, reportViewContentDetails]);
+
+  const isSelected = useAppSelector(({ resources }) => !!resourceId && resources.selectedResource?.id === resourceId);
+  if (isMissing) return <NoContentFound />;
+  if (!resource || !isSelected) return <LoadingSpinner isLoading />;
+  return <Page resource={resource} playable={playableResource ?? resource} container={container} />;
+}
+
+interface PageProps extends Pick<DetailsProps, 'container'> {
+  resource: ResourceRecord;
+  playable: ResourceRecord;
+}
+
+function Page({ resource, playable, container }: PageProps) {
+  const { templates } = useTheme();
+  const hasEpisodes = isSeries(resource) || isEpisode(resource);
+  const series = useSeasonsAndEpisodes({
+    resource: hasEpisodes ? playable : undefined,
+    shouldMakeInitialApiCall: hasEpisodes,
+  });
+  const { isEpisodesOpen, alertProperties } = useDetailsStore();
+  const [buttons, setButtons] = useState<(View & { requestTVFocus?(): void }) | null>(null);
+
+  const closeSection = useCallback(() => {
+    useDetailsStore.getState().setIsEpisodesOpen(false);
+    // in a turn of its own: the same key would move the focus on
+    setTimeout(() => buttons?.requestTVFocus?.());
+  }, [buttons]);
+  useFocusEffect(
+    useCallback(() => {
+      const backPresses = BackHandler.addEventListener('hardwareBackPress', () => {
+        const { alertProperties: alert, isEpisodesOpen: isOpen } = useDetailsStore.getState();
+        if (alert.show) alert.onBackButtonPress?.();
+        else if (isOpen) closeSection();
+        return alert.show || isOpen;
+      });
+      return () => {
+        backPresses.remove();
+        useDetailsStore.getState().setIsEpisodesOpen(false);
+      };
+    }, [closeSection]),
+  );
+
+  const { show, onBackButtonPress: _, type: __, ...alert } = alertProperties;
+  return (
+    <View style={styles.fill}>
+      <KsTVResourceInfoView
+        resource={resource}
+        imagePreviewWidthFraction={1}
+        overlayGradientWidthFraction={1}
+        previewImageType="Banner"
+        overlayGradientToken={templates.details?.gradientOverlay ?? 'gradients9'}
+        style={styles.picture}
+      />
+      <TVBrowseFocusInfoViewWidget
+        resource={resource}
+        styleKey="browseFocusInfoViewStyle2"
+        style={styles.texts}
+        actionButtonsWidget={
+          <ActionButtons ref={setButtons} resource={resource} playable={playable} container={container} />
+        }
+      />
+      {isEpisodesOpen ? <TabSection resource={resource} series={series} /> : null}
+      <KsAlert {...alert} modalProps={{ visible: show }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  picture: { ...StyleSheet.absoluteFill },
+  texts: { flex: 1, paddingLeft: 96 },
+});

@@ -1,0 +1,93 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ResourceRecord } from '../../../api';
+import { AppInitSDKInstance, EnvironmentUtils } from '../../../app-init';
+import { type CardStyle, KsTabItem, useTheme } from '../../../components';
+import {
+  adaptEpisodesList,
+  useDetailsStore,
+  useMoreLikeThis,
+  useMorePopularShows,
+  type useSeasonsAndEpisodes,
+} from '../../../details';
+import { useText } from '../../../localization';
+import { FocusGuide } from '../../../platform/focus';
+import { store } from '../../../store';
+
+const DRAWER_WIDTH = 138;
+
+interface Props {
+  resource: ResourceRecord;
+  series: ReturnType<typeof useSeasonsAndEpisodes>;
+}
+
+/** Lies over the page of a title: its episodes by season, or similar titles. */
+export function TabSection({ resource, series }: Props) {
+  const text = useText();
+  const { scale, templates } = useTheme();
+  const [edition] = useState(() => new EnvironmentUtils(store.getState().environment.customerKey ?? ''));
+  const selectedTabId = useDetailsStore((state) => state.selectedTabId);
+  const tabItemStyle = useDetailsStore((state) => state.tabItemStyleKey);
+  const { recommendations } = useMoreLikeThis(resource);
+  const { mostPopularShows } = useMorePopularShows(resource);
+
+  const { episodeCard, moreLikeThisCard, popularShowsCard, castAndCrewCard } = templates.details ?? {};
+  const { episodes, seasonList, selectedSeasonId, fetchEpisodes } = series;
+  const isAboutEpisodes = selectedTabId === 'EPISODES';
+  const episodesList = useMemo(
+    () =>
+      isAboutEpisodes
+        ? adaptEpisodesList(episodes, episodeCard as CardStyle)
+        : adaptEpisodesList(recommendations, moreLikeThisCard as CardStyle),
+    [isAboutEpisodes, episodes, recommendations, episodeCard, moreLikeThisCard],
+  );
+  const isReady = isAboutEpisodes ? episodes.length > 0 : !!recommendations;
+  const section = edition.getTabSection()?.({
+    selectedTabId,
+    resource,
+    episodesList,
+    seasonsList: (seasonList ?? []).map(({ id, seasonNumber }) => ({
+      id,
+      text: text('details.season', [seasonNumber ?? '']),
+      tabItemStyle,
+      onPress: () => void fetchEpisodes(id),
+    })),
+    selectedSeason: selectedSeasonId,
+    recommendations: recommendations ?? undefined,
+    mostPopularShows: mostPopularShows ?? undefined,
+    drawerWidth: scale(DRAWER_WIDTH),
+    naString: '–',
+    directorString: text('castDetails.director'),
+    studioString: text('castDetails.studio'),
+    moreLikeThisCard: moreLikeThisCard as CardStyle,
+    popularShowsCard: popularShowsCard as CardStyle,
+    castAndCrewCard: castAndCrewCard as CardStyle,
+  });
+  // Editions whose buttons lead to no section of their own show them as tabs.
+  const tabs =
+    isAboutEpisodes || selectedTabId === 'RECOMMENDATIONS' ? [] : AppInitSDKInstance.getTabsList({ resource });
+  return (
+    <FocusGuide autoFocus trapFocusUp trapFocusDown trapFocusLeft trapFocusRight style={styles.section}>
+      <View style={styles.tabs}>
+        {tabs.map((tab) => (
+          <KsTabItem
+            key={tab.id}
+            {...tab}
+            selectedTab={{ id: selectedTabId }}
+            tabItemStyle={tabItemStyle}
+            onPress={({ id }) => useDetailsStore.getState().setSelectedTabId(id)}
+          />
+        ))}
+      </View>
+      <View key={`${selectedTabId} ${isReady}`} style={styles.body}>
+        {section}
+      </View>
+    </FocusGuide>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: 'rgba(3, 8, 30, 0.97)' },
+  tabs: { flexDirection: 'row' },
+  body: { flex: 1 },
+});
