@@ -63,13 +63,17 @@ export function ActionButtons({ resource, playable, container, ref }: Props) {
   });
   return (
     <FocusGuide ref={ref} autoFocus style={{ width: scale(WIDTH), gap: spacings.xxs }}>
-      {buttons.map(({ action, presentation: _, showFocusBorder, ...button }, index) => (
+      {buttons.map(({ action, text, styleKey, icon, focusedIcon, ...look }, index) => (
         <KsButton
-          key={`${action} ${button.text}`}
-          {...button}
-          icon={button.icon as ReactElement}
-          focusedIcon={button.focusedIcon as ReactElement}
-          showFocusBorder={showFocusBorder}
+          key={`${action} ${text}`}
+          text={text}
+          styleKey={styleKey}
+          icon={icon as ReactElement}
+          focusedIcon={focusedIcon as ReactElement}
+          iconSpacing={look.iconSpacing}
+          showFocusBorder={look.showFocusBorder}
+          backgroundColorToken={look.backgroundColorToken}
+          padding={look.padding}
           justifyContent="flex-start"
           hasTVPreferredFocus={index === 0}
           onPress={actions[action]}
