@@ -5,8 +5,6 @@ import { SeekType } from '../enums';
 import type { PlayerStoreState, SeekRange } from '../store/player-state';
 import { playerStore } from '../store/player-store';
 
-export const DEFAULT_LIVE_SEEK_OFFSET_IN_SECONDS = 20;
-
 const NO_RANGE: SeekRange = { min: 0, max: 0 };
 
 /** Some hosts answer with numeric text. */

@@ -49,10 +49,11 @@ const isSameRecord = (one?: ResourceRecord, other?: ResourceRecord) =>
   one?.progressOffset === other?.progressOffset &&
   one?.contentType === other?.contentType;
 
-/** Whether an enriched record answers for the one that was asked for. */
+/** Whether an enriched record answers for the one that was asked for. A series may go on with an episode on the air. */
 const answersFor = (enriched: ResourceRecord | undefined, requested: ResourceRecord): enriched is ResourceRecord =>
   enriched !== undefined &&
-  (enriched.id === requested.id || (isSeries(requested) && getSeriesResourceId(enriched) === requested.id));
+  (enriched.id === requested.id ||
+    (isSeries(requested) && (isLive(enriched) || getSeriesResourceId(enriched) === requested.id)));
 
 /** Mounted players, the newest last. */
 const starters: PlaybackStarter[] = [];

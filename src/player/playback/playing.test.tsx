@@ -166,10 +166,14 @@ describe('a player on the screen', () => {
     expect(playerStore.getState()).toMatchObject({ resource: undefined, activePlayerViewIds: [] });
   });
 
-  it('plays the episode that a series goes on with, and says so when there is none', async () => {
+  it('plays the episode that a series goes on with, also on its channel, and says so when there is none', async () => {
     const series = record('series', { contentType: 'tvseries' });
     const seriesInfo = { seriesId: 'series' } as ResourceRecord['seriesInfo'];
     const episode = record('episode', { contentType: 'tvepisode', seriesInfo });
+    vi.mocked(enrichResource).mockResolvedValue({ enrichedResource: record('airing', { contentType: 'airing' }) });
+    (await draw({ resource: series })).unmount();
+    expect(starts()).toEqual([['airing', undefined]]);
+    native.createPlayer.mockClear();
     vi.mocked(enrichResource).mockResolvedValue({ enrichedResource: episode });
     const screen = await draw({ resource: series, shouldForceRestart: true });
     expect(starts()).toEqual([['episode', 0]]);

@@ -132,6 +132,8 @@ interface LastingFields {
 
 export interface PlayerStoreState extends PlaybackFields, LastingFields {}
 
+export const DEFAULT_LIVE_SEEK_OFFSET_IN_SECONDS = 20;
+
 /** All fields are named, so that a reset clears those that have no value too. */
 export const INITIAL_PLAYBACK: { [Name in keyof Required<PlaybackFields>]: PlaybackFields[Name] } = {
   resource: undefined,
@@ -176,7 +178,7 @@ export const INITIAL_PLAYBACK: { [Name in keyof Required<PlaybackFields>]: Playb
   isLiveEventEnded: undefined,
   isAdPlaying: false,
   aopUrl: undefined,
-  enableLiveSeekOffsetInSeconds: 20,
+  enableLiveSeekOffsetInSeconds: DEFAULT_LIVE_SEEK_OFFSET_IN_SECONDS,
   enableLiveSeek: false,
   isAopActive: false,
   isPostPlayThresholdReached: false,

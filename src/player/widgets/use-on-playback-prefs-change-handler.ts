@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { useLatest } from '../../components';
 import { useCurrentPlayer } from '../playback/use-current-player';
 import { playerStore } from '../store/player-store';
 import { keepControls } from './local-events';
@@ -7,10 +8,7 @@ import { sendOff } from './send-off';
 /** Pauses the film while a picker is open over it, and lets it go on afterwards unless the viewer had paused it. */
 export function useOnPlaybackPrefsChangeHandler(isPickerOpen: boolean): void {
   const player = useCurrentPlayer();
-  const latest = useRef(player);
-  useLayoutEffect(() => {
-    latest.current = player;
-  }, [player]);
+  const latest = useLatest(player);
 
   const wasOpen = useRef(false);
   const wasPaused = useRef(false);
@@ -23,5 +21,5 @@ export function useOnPlaybackPrefsChangeHandler(isPickerOpen: boolean): void {
     if (wasPaused.current) return;
     if (isPickerOpen) sendOff(latest.current?.pause());
     else sendOff(latest.current?.play());
-  }, [isPickerOpen]);
+  }, [isPickerOpen, latest]);
 }

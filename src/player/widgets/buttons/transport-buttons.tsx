@@ -2,6 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
 import { useCurrentPlayer } from '../../playback/use-current-player';
 import { playerStore, usePlayerStore } from '../../store/player-store';
+import { sendOff } from '../send-off';
 import { useForwardRewind } from '../use-forward-rewind';
 import { PlayerControlButton, type PlayerControlButtonProps, PlayerControlButtonWrapper } from './PlayerControlButton';
 
@@ -10,7 +11,7 @@ export function usePlayPause(onToggled?: (isResumed: boolean) => void): () => vo
   const player = useCurrentPlayer();
   return () => {
     const isPaused = playerStore.getState().playbackState === 'PAUSED';
-    void (isPaused ? player?.play() : player?.pause());
+    sendOff(isPaused ? player?.play() : player?.pause());
     onToggled?.(isPaused);
   };
 }

@@ -121,7 +121,7 @@ export function useSeekBar({ keyFrameWidth, enableKeyFramePreview, keyframeStart
     keepControls();
     const { seekType, updateSeekedPosition } = playerStore.getState();
     if (seekType === SeekType.LIVE_RESTART) {
-      void handleLiveRestartSeek(player, target);
+      sendOff(handleLiveRestartSeek(player, target));
     } else {
       updateSeekedPosition(target);
       sendOff(player?.seek(target));
