@@ -91,6 +91,8 @@ it('leaves one film after presses on several in quick succession', async () => {
   expectPlace(await moving(page), 20, 23);
   expect(await page.locator('video').count()).toBe(1);
   expect(await streams()).toEqual([EPISODE.id]);
+  await page.goBack();
+  await reaches(page, 'Home');
 });
 
 it('says that the account watches too much, and plays once another device has stopped', async () => {

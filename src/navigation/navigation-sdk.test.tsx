@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator();
 const Page = ({ route }: { route: { name: string; params?: object } }) => (
   <p>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</p>
 );
-const ROUTES = ['Home', 'LoginEmail', 'ProfileSelection', 'DetailsScreen', 'Search', 'Settings', 'NoNetwork'];
+const ROUTES = ['Home', 'LoginEmail', 'ProfileSelection', 'DetailsScreen', 'Player', 'Search', 'Settings', 'NoNetwork'];
 
 /** The storefronts stand in tabs that are routes of their own. */
 const Storefronts = () => (
@@ -97,8 +97,12 @@ it("keeps the browser's Back, Forward and address in step with the pages", async
   expect(names()).toBe('LoginEmail'); // the pages of the viewer who has left stay closed
 });
 
-it('opens another page of the same kind on top, but the home page only once', async () => {
+it('opens another page of the same kind on top, but the home page and a film only once', async () => {
   await open();
+  await move(() => navigationSDK.navigate('Player', { resourceId: 'a' }));
+  await move(() => navigationSDK.navigate('Player', { resourceId: 'b' }));
+  expect([names(), navigationSDK.getCurrentRoute()?.params]).toEqual(['Home Player', { resourceId: 'b' }]);
+  await move(navigationSDK.goBack);
   await move(() => navigationSDK.navigate('DetailsScreen', { resourceId: 'a' }));
   await move(() => navigationSDK.navigate('DetailsScreen', { resourceId: 'b' }));
   await move(() => navigationSDK.navigate('Search'));

@@ -79,8 +79,10 @@ class NavigationSDK {
     }
     // A second page of the same kind is a page of its own, unless it asks for nothing else.
     const isAnother = current.name === name && params !== undefined;
+    // One film plays at a time: there's no other to go back to.
+    const openAnother = name === 'Player' ? StackActions.replace : StackActions.push;
     this.container.dispatch(
-      isAnother ? StackActions.push(name, params) : CommonActions.navigate(name, params, { pop: name === 'Home' }),
+      isAnother ? openAnother(name, params) : CommonActions.navigate(name, params, { pop: name === 'Home' }),
     );
   };
 

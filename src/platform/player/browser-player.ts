@@ -110,7 +110,7 @@ export class BrowserPlayer implements NativePlayer {
   };
   setPlayerPreference = async (preference: PlayerPreference) => {
     this.film.startMs = startMs(preference.initialPlaybackTime);
-    this.film.limitQuality(preference.preferredPeakBitRate ?? 0);
+    this.film.limitQuality({ maxBitRate: preference.preferredPeakBitRate ?? 0 });
     if (preference.assignRemoteActions) this.nowPlaying.offerKeys(Number(preference.skipInterval) || undefined);
   };
 
@@ -127,7 +127,8 @@ export class BrowserPlayer implements NativePlayer {
     selectTrack(this.engine, kind, track);
     this.reports.tell((listener) => listener.onTrackVariantChanged?.());
   };
-  setQualitySelection = async (maxBitRate: number) => this.film.limitQuality(maxBitRate);
+  setQualitySelection = async (maxBitRate: number, minBitRate: number) =>
+    this.film.limitQuality({ maxBitRate, isFixed: minBitRate === maxBitRate });
   setSubtitleTextStyle = async ({ subtitleFontSize }: SubtitleTextStyle) => {
     if (subtitleFontSize) this.subtitleStyle.setSize(subtitleFontSize);
   };

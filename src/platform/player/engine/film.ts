@@ -8,7 +8,7 @@ import { useLicence } from './licence';
 import { Playback, type Source } from './playback';
 import type { Reports } from './reports';
 import type { Shaka, ShakaPlayer } from './shaka';
-import { limitQuality, preferLanguage, selectPreferred } from './tracks';
+import { limitQuality, preferLanguage, type QualityLimit, selectPreferred } from './tracks';
 
 const ms = (seconds: number) => Math.max(0, Math.round(seconds * 1000));
 const isIos = () => device.system === 'ios';
@@ -19,7 +19,7 @@ export class Film {
   /** Absent for the usual beginning: the live edge of what is live. */
   startMs?: number;
   private ads?: AdPlayer;
-  private maxBitRate = 0;
+  private quality: QualityLimit = { maxBitRate: 0 };
 
   constructor(
     private readonly config: NativePlayerConfig,
@@ -70,7 +70,7 @@ export class Film {
   /** The store keeps the first tracks that it hears of: so the viewer's choice comes first. */
   private ready = (player: ShakaPlayer) => {
     selectPreferred(player, this.config.preferredAudioLanguage, this.config.preferredSubtitleLanguage);
-    limitQuality(player, this.maxBitRate);
+    limitQuality(player, this.quality);
     this.reports.tell((listener) => listener.onTrackAvailabilityChanged?.());
   };
 
@@ -110,9 +110,9 @@ export class Film {
     if (this.playback.isReady) this.playback.player?.goToLive();
     else this.startMs = undefined;
   }
-  limitQuality(maxBitRate: number) {
-    this.maxBitRate = maxBitRate;
-    if (this.playback.player) limitQuality(this.playback.player, maxBitRate);
+  limitQuality(quality: QualityLimit) {
+    this.quality = quality;
+    if (this.playback.player) limitQuality(this.playback.player, quality);
   }
   clickAd() {
     this.ads?.click();

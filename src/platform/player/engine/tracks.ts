@@ -102,14 +102,19 @@ const bestUpTo = (player: ShakaPlayer, maxBitRate: number) => {
 /** What has been loaded in the former quality and is shown before the new one. */
 const KEPT_SECONDS = 4;
 
-/**
- * Limits the picture to a number of bits a second; 0 for no limit. These aren't the engine's hard limits, under which a
- * film without a fitting quality wouldn't play.
- */
-export const limitQuality = (player: ShakaPlayer, maxBitRate: number) => {
+export interface QualityLimit {
+  /** Bits a second; 0 for no limit. */
+  maxBitRate: number;
+  /** The picture stays as good as it may be, however slow the connection is. */
+  isFixed?: boolean;
+}
+
+/** These aren't the engine's hard limits, under which a film without a fitting quality wouldn't play. */
+export const limitQuality = (player: ShakaPlayer, { maxBitRate, isFixed = false }: QualityLimit) => {
   const isLimited = maxBitRate > 0 && maxBitRate < NO_LIMIT;
   // First, since the new limit alone would leave what has been loaded already.
   const best = isLimited && bestUpTo(player, maxBitRate);
   if (best && !best.active) player.selectVariantTrack(best, true, KEPT_SECONDS);
-  player.configure({ abr: { restrictions: { maxBandwidth: isLimited ? maxBitRate : Number.POSITIVE_INFINITY } } });
+  const restrictions = { maxBandwidth: isLimited ? maxBitRate : Number.POSITIVE_INFINITY };
+  player.configure({ abr: { enabled: !(isLimited && isFixed), restrictions } });
 };
