@@ -65,6 +65,15 @@ it('changes the quality soon, and plays on when none is as small as was asked fo
   await within(height).toBe(Math.min(...heights));
   await limit(100_000_000);
   await within(height).toBe(Math.max(...heights));
+
+  // Hardly enough for this quality: left to itself, the player would take a smaller one.
+  const network = await page.context().newCDPSession(page);
+  const slow = { offline: false, latency: 20, downloadThroughput: 18_000, uploadThroughput: 100_000 };
+  await network.send('Network.emulateNetworkConditions', slow);
+  await page.evaluate(() => window.stage.player.seek(600_000));
+  await within(() => position(page), 40_000).toBeGreaterThan(612_000);
+  expect(await height()).toBe(Math.max(...heights));
+  await network.detach();
   expect((await reportsOf(page)).filter(([name]) => name === 'onError')).toEqual([]);
 });
 
