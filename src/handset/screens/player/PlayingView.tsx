@@ -1,7 +1,8 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { useKsSafeAreaInsets } from '../../../components';
+import { useFocusEffect } from '../../../navigation';
 import { device } from '../../../platform/device';
 import { keepAwake } from '../../../platform/keep-awake';
 import { viewNumber } from '../../../platform/native';
@@ -25,7 +26,7 @@ import { PlayerControls } from './PlayerControls';
 import { PlayerLoader } from './PlayerLoader';
 import { doNeedToShowSeekFeatureOnPlayer, enableAdControlsForResourceType, type PlaybackSource } from './player-rules';
 import { useNowPlayingArtwork } from './template/use-now-playing-artwork';
-import type { usePlayerFrame } from './template/use-player-frame';
+import { hasPlayerInFront, type usePlayerFrame } from './template/use-player-frame';
 
 const { NewsClip, WebEpisode, TVEpisode, TVSeries, WebSeries } = ResourceType;
 const queueTypeByContentTypes = {
@@ -40,6 +41,20 @@ const LIVE_SEEK_OFFSET_SECONDS = 20;
 function KeepAwake() {
   useEffect(keepAwake, []);
   return null;
+}
+
+/** Only one player can play. One that another has covered begins anew when the viewer returns to it. */
+function useHasTurn(): boolean {
+  const [hasTurn, setHasTurn] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      setHasTurn(true);
+      return () => {
+        if (hasPlayerInFront()) setHasTurn(false);
+      };
+    }, []),
+  );
+  return hasTurn;
 }
 
 interface Props
@@ -69,6 +84,7 @@ export function PlayingView({ playerRef, playbackSource, frame, disposePlayer, .
   const getInitialNowPlayingArtworkUrl = useNowPlayingArtwork();
   const container = useRef<View>(null);
   const [containerId, setContainerId] = useState<number>();
+  const hasTurn = useHasTurn();
   const canSeek = canSeekIn(resource, playbackSource);
   const enableAdControls = enableAdControlsForResourceType(resourceType, playbackSource);
   const { EpisodesOverlay, PostPlayOverlay } = playerLayers;
@@ -76,7 +92,7 @@ export function PlayingView({ playerRef, playbackSource, frame, disposePlayer, .
   return (
     <RootWrapper ref={container} onLayout={() => setContainerId(viewNumber(container.current))}>
       {device.system === 'android' && <KeepAwake />}
-      {containerId !== undefined && (
+      {hasTurn && containerId !== undefined && (
         <HandsetPlayer
           {...playback}
           {...getSeekSettings(playing, playbackSource)}

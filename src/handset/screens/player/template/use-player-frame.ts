@@ -23,7 +23,8 @@ interface Options {
 }
 
 const setFullscreen = (isFullscreen: boolean) => store.dispatch(setIsPlayerFullscreen(isFullscreen));
-const hasPlayerInFront = () => navigationSDK.getCurrentRoute()?.name === 'Player';
+/** A page of its own, and not a player that is part of another screen. */
+export const hasPlayerInFront = () => navigationSDK.getCurrentRoute()?.name === 'Player';
 
 /** How much of the screen the player has, and the ways into full screen, out of it and out of the player. */
 export function usePlayerFrame({ isEmbedded, playbackSource, allowNavigationGoBack, onLeave }: Options) {
