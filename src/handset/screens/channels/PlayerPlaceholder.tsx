@@ -19,7 +19,10 @@ export function PlayerPlaceholder() {
       {isCasting && (
         <>
           <BackgroundPicture />
-          <KsSvg svgName="logo" width={size(LOGO_WIDTH)} height={size(LOGO_HEIGHT)} />
+          {/* a drawing alone would lie below the background */}
+          <View>
+            <KsSvg svgName="logo" width={size(LOGO_WIDTH)} height={size(LOGO_HEIGHT)} />
+          </View>
           <Text typographyToken="body.xLarge" textColorToken="text1" textAlign="center">
             {text('epg.connectedToChromecast')}
           </Text>
