@@ -20,9 +20,12 @@ export const getCastLivePlaybackAttributes = (
 
 /** The receiver goes on where this device is, else where the viewer stopped; nothing means the live edge. */
 const getInitialPositionMs = (resource: ResourceRecord, mode?: LivePlaybackMode) => {
-  const { playbackState, currentPosition } = playerStore.getState();
+  const { playbackState, currentPosition, enableLiveSeek } = playerStore.getState();
+  const isJoinedLive = isLive(resource) && !beginsInThePast(mode);
+  // The live edge moves on while the receiver gets ready.
+  if (isJoinedLive && !enableLiveSeek) return undefined;
   if (playbackState === 'STARTED' || playbackState === 'PAUSED') return currentPosition;
-  if (isLive(resource) && !beginsInThePast(mode)) return undefined;
+  if (isJoinedLive) return undefined;
   return resource.progressOffset || (mode === 'RESTART' ? 1 : 0);
 };
 

@@ -131,6 +131,8 @@ describe('what the platform is asked for', () => {
     expect(await resourceToCastConfig(film)).toMatchObject({ initialPlaybackPositionMs: 90_000, mediaType: 'DASH' });
     playerStore.setState({ playbackState: 'PAUSED', currentPosition: 60_000 });
     expect(await resourceToCastConfig(film)).toMatchObject({ initialPlaybackPositionMs: 60_000 });
+    // the place in a live window is no place to begin at, unless the viewer has gone back
+    expect((await resourceToCastConfig(channel, 'LIVE')).initialPlaybackPositionMs).toBeUndefined();
     playerStore.setState({ liveEventChannelClosed: true });
     expect(await resourceToCastConfig(event, 'LIVE')).toMatchObject({ playbackMode: 'CATCHUP' });
   });
