@@ -190,6 +190,7 @@ it.each<keyof typeof SIZES>(['phone', 'tablet'])('makes room on a full account o
   await stage.control('fail', { path: '/ums/*/removeDeviceForAccount', body, count: 1 });
   await removeLaptop();
   await page.getByText('Sign out on Laptop?').waitFor({ state: 'hidden' });
+  await shows(page, 'Something went wrong. Please try again.');
   expect(new URL(page.url()).pathname).toBe('/ManageDevices');
 
   await removeLaptop();

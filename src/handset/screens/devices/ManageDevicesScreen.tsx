@@ -10,6 +10,7 @@ import { useAppSelector } from '../../../store';
 import { AppBackground } from '../../components/AppBackground';
 import { BottomSheet, type BottomSheetHandle, ConfirmationModal } from '../../components/confirmation';
 import { DetailsTopBar } from '../../components/details';
+import { InputErrorBadge } from '../../components/InputErrorBadge';
 import { TranslucentView } from '../../components/TranslucentView';
 import type { ScreenProps } from '../../navigator/screens';
 import type { AccountDevice } from './account-device';
@@ -38,6 +39,7 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
   const [chosen, setChosen] = useState<{ name: string; serialNo: string }>();
   const [isAsking, setIsAsking] = useState(false);
   const [removing, setRemoving] = useState<string>();
+  const [hasFailed, setHasFailed] = useState(false);
   const sheet = useRef<BottomSheetHandle>(null);
   const [isTablet] = useState(isTabletDevice);
 
@@ -54,11 +56,13 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
   const signDeviceOut = async () => {
     if (!chosen || !isAsking || removing) return;
     setRemoving(chosen.serialNo);
+    setHasFailed(false);
     const { success } = await appController
       .getUMSController()
       .removeDeviceForAccount(chosen.serialNo, cpCustomerID, token);
     setRemoving(undefined);
     close();
+    setHasFailed(!success);
     if (!success) return;
     void KsAnalyticsInstance.reportEvent('REMOVE_DEVICE');
     if (isFromLoginOtp) navigationSDK.reset([{ name: 'LoginEmail' }]);
@@ -89,6 +93,7 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
         <Text typographyToken="body.medium" textColorToken="highlight4" style={styles.count}>
           {isLoading ? ' ' : count}
         </Text>
+        {hasFailed ? <InputErrorBadge errorMessage={text('login.otpDefaultErrorAlternative')} /> : null}
         {isLoading ? (
           <View style={styles.middle}>
             <ActivityIndicator size="large" color={colors.primary} />
