@@ -56,8 +56,11 @@ describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
     await page.mouse.wheel(0, 3000);
     await expect.poll(async () => (await searches()).at(-1)).toMatchObject({ term: 'the', pageNumber: '2' });
 
+    await press(page, 'Movies');
+    await expect.poll(async () => (await searches()).at(-1)?.pageNumber).toBe('1');
     await page.getByPlaceholder(/^Search/).fill('qqqq');
     await shown(page, 'No Results').waitFor();
+    expect((await searches()).filter(({ term }) => term === 'qqqq')).toHaveLength(1);
     await shown(page, 'Why not try one of these shows instead?').waitFor();
 
     await page.getByLabel('Clear').click();
@@ -65,6 +68,13 @@ describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
     await page.reload();
     await shown(page, 'Popular Searches').waitFor();
     expect(await shown(page, 'Recent Searches').count()).toBe(0);
+
+    // More is suggested as the viewer gets there, not all at once.
+    const suggested = () => stage.control<unknown[]>('requests?path=/cp/recommendation/gateway/popular');
+    await page.waitForLoadState('networkidle');
+    const before = (await suggested()).length;
+    await page.mouse.wheel(0, 3000);
+    await expect.poll(async () => (await suggested()).length).toBeGreaterThan(before);
   });
 });
 

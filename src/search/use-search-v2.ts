@@ -55,7 +55,7 @@ export function useSearchV2({
 
   const requestedTerm = useRef('');
   const reportedTerm = useRef('');
-  const [lastFacetTermRequest, setLastFacetTermRequest] = useState('');
+  const [lastRequest, setLastRequest] = useState({ term: '', facetTerm: '' });
 
   // Comes before the requests: the results held now belong to the term that was asked for until now.
   useEffect(() => {
@@ -67,7 +67,10 @@ export function useSearchV2({
 
   useEffect(() => {
     if (!params.term.trim()) {
-      if (requestedTerm.current) clear();
+      if (requestedTerm.current) {
+        clear();
+        setLastRequest(({ facetTerm }) => ({ term: '', facetTerm }));
+      }
       requestedTerm.current = '';
       reportedTerm.current = '';
       return;
@@ -78,9 +81,11 @@ export function useSearchV2({
     void doRequest({ ...params, pageNumber: 1 }).catch(() => undefined);
     requestedTerm.current = params.term;
     reportedTerm.current = '';
-    setLastFacetTermRequest(facet?.term ?? '');
+    setLastRequest({ term: params.term, facetTerm: facet?.term ?? '' });
   }, [params, isSearchActive, shouldMakeRequest, facet, shouldQueryOnFacetChange, clear, doRequest]);
 
+  /** The request follows at once: what is still held belongs to another term. */
+  const isDue = isSearchActive && shouldMakeRequest && searchTerm.trim() !== '' && searchTerm !== lastRequest.term;
   const facetBlock = data?.facet;
   const adaptedSearchFacets = useMemo(() => adaptFacets(facetBlock), [facetBlock]);
   return {
@@ -88,12 +93,12 @@ export function useSearchV2({
     searchResults: data ?? (NONE as never[]),
     resources: data?.data ?? (NONE as ResourceClass[]),
     /** Also while a failed search waits to be asked again. */
-    isSearchLoading: loading || (!data && !!error && !isMissing(error)),
+    isSearchLoading: isDue || loading || (!data && !!error && !isMissing(error)),
     adaptedSearchFacets,
     loadMore: list.loadMore,
     hasMore: list.hasMore ?? false,
     pageNumber: list.pageNumber,
     clear,
-    lastFacetTermRequest,
+    lastFacetTermRequest: lastRequest.facetTerm,
   };
 }

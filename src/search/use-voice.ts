@@ -77,7 +77,10 @@ export function useVoice(options: VoiceOptions) {
     const isCurrent = () => turn.current === thisTurn;
     const isAllowed = await mayListen();
     if (!isCurrent()) return;
-    if (!isAllowed) return latest.current.onPermissionBlocked?.();
+    if (!isAllowed) {
+      setIsListening(false); // still on when this is another try
+      return latest.current.onPermissionBlocked?.();
+    }
 
     const { currentLanguage, noAudioTimeoutMs = 5000, silenceTimeoutMs = 2000 } = latest.current;
     try {

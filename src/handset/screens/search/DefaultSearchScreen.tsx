@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { ScrollView } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import type { RecentSearchEntry } from '../../../search';
+import { EndlessScrollView } from '../../components/EndlessScrollView';
 import { History } from './RecentSearches';
 import { RecommendationsGrid } from './RecommendationsGrid';
 import { DefaultSearchShimmer } from './shimmers';
@@ -37,12 +37,13 @@ export const DefaultSearchScreen = memo(function DefaultSearchScreen({
   const { spacings } = useTheme();
   if (recommendationsLoading && !recommendations?.length) return <DefaultSearchShimmer />;
   return (
-    <ScrollView
+    <EndlessScrollView
       showsVerticalScrollIndicator={false}
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       onScrollBeginDrag={onScroll}
+      onNearEnd={recommendationsHasMore && recommendations?.length ? onRecommendationsLoadMore : undefined}
       contentContainerStyle={{ gap: spacings.sm, paddingTop: spacings.sm }}
     >
       {recentSearches?.length ? (
@@ -53,12 +54,7 @@ export const DefaultSearchScreen = memo(function DefaultSearchScreen({
           onClearAll={onClearAll}
         />
       ) : null}
-      <RecommendationsGrid
-        headerTitle={text('search.popularSearch')}
-        data={recommendations ?? []}
-        enableLoadMore={recommendationsHasMore && !!recommendations?.length}
-        onLoadMore={onRecommendationsLoadMore}
-      />
-    </ScrollView>
+      <RecommendationsGrid headerTitle={text('search.popularSearch')} data={recommendations ?? undefined} />
+    </EndlessScrollView>
   );
 });

@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { Text, themedStyles } from '../../../components';
 import { useText } from '../../../localization';
+import { EndlessScrollView } from '../../components/EndlessScrollView';
 import { RecommendationsGrid } from './RecommendationsGrid';
 import { DefaultSearchShimmer } from './shimmers';
 
@@ -60,18 +61,15 @@ export const NoResultsFacetTabScreenComponent = memo(function NoResultsFacetTabS
   const styles = useStyles();
   const hasTrending = !!trendingContent?.length;
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    <EndlessScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.page}
+      onNearEnd={hasTrending && trendingHasMore ? onTrendingLoadMore : undefined}
+    >
       <NoResults searchTerm={searchTerm} tabName={tabName} />
       {trendingLoading && !trendingError && !hasTrending ? <DefaultSearchShimmer /> : null}
-      {hasTrending ? (
-        <RecommendationsGrid
-          headerTitle={text('search.trending')}
-          data={trendingContent}
-          enableLoadMore={trendingHasMore}
-          onLoadMore={onTrendingLoadMore}
-        />
-      ) : null}
-    </ScrollView>
+      {hasTrending ? <RecommendationsGrid headerTitle={text('search.trending')} data={trendingContent} /> : null}
+    </EndlessScrollView>
   );
 });
 

@@ -12,18 +12,10 @@ interface Props {
   headerTitle: string;
   showGrid?: boolean;
   data?: readonly ResourceRecord[];
-  enableLoadMore?: boolean;
-  onLoadMore?: () => void;
 }
 
-/** Suggested titles below each other, in a page that scrolls by itself. */
-export const RecommendationsGrid = memo(function RecommendationsGrid({
-  headerTitle,
-  showGrid = true,
-  data,
-  enableLoadMore = false,
-  onLoadMore,
-}: Props) {
+/** Suggested titles below each other. The page around them scrolls, and asks for more of them. */
+export const RecommendationsGrid = memo(function RecommendationsGrid({ headerTitle, showGrid = true, data }: Props) {
   const { scale, selectDeviceType, spacings } = useTheme();
   const { insets } = useKsSafeAreaInsets();
 
@@ -66,8 +58,6 @@ export const RecommendationsGrid = memo(function RecommendationsGrid({
         windowSize={5}
         updateCellsBatchingPeriod={50}
         removeClippedSubviews={false}
-        hasNextPage={enableLoadMore}
-        onEndReached={onLoadMore}
         onResourcePress={press}
       />
     </View>

@@ -28,8 +28,8 @@ const WITH_RUNTIME: readonly (string | undefined)[] = [
 const CORNER: KsTagProps = {
   position: 'absolute',
   yPosition: 'bottom',
-  margin: ['xxs'],
-  padding: ['xxxs', 'xxs'],
+  margin: ['xxs', 'xxxs'],
+  padding: ['space3', 'xxxxs'],
   radius: ['rad4'],
   textSize: 'text12',
 };

@@ -44,7 +44,7 @@ export function SearchScreen() {
     cancel.current = clearSearch;
   }, [clearSearch]);
   const history = useSearchHistory({ getRecentSearchesPageSize: RECENT_SEARCHES });
-  const { addRecentSearch } = history;
+  const { addRecentSearch, clearRecentSearches } = history;
   const shownText = search.partialVoiceText || search.searchText;
 
   // Whoever comes here, or comes back without having searched, wants to type.
@@ -76,6 +76,7 @@ export function SearchScreen() {
     },
     [onChangeText],
   );
+  const clearAll = useCallback(() => void clearRecentSearches().catch(() => undefined), [clearRecentSearches]);
   return (
     <AppBackground variant="image" isSafeArea={false}>
       <SearchBar
@@ -101,7 +102,7 @@ export function SearchScreen() {
         recentSearches={history.recentSearches}
         onSearchSelect={searchAgain}
         onRemoveSearch={history.removeRecentSearch}
-        onClearAll={() => void history.clearRecentSearches().catch(() => undefined)}
+        onClearAll={clearAll}
       />
     </AppBackground>
   );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { KsIconButton, Text, themedStyles, useKsSafeAreaInsets } from '../../../components';
+import { KsIconButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import type { VoiceErrorState } from '../../../search';
 import { Mic } from './Mic';
@@ -20,10 +20,11 @@ interface Props {
 export function VoiceSearch({ voiceErrorState, searchText, onRetry, onClose }: Props) {
   const text = useText();
   const styles = useStyles();
+  const { spacings } = useTheme();
   const { insets } = useKsSafeAreaInsets();
   const hasFailed = voiceErrorState !== undefined;
   return (
-    <View style={[styles.page, { marginBottom: insets.bottom + (styles.page.paddingBottom as number) }]}>
+    <View style={[styles.page, { marginBottom: insets.bottom + (spacings.md ?? 0) }]}>
       <View style={styles.heard}>
         <Text
           typographyToken="body.small"
@@ -58,7 +59,7 @@ export function VoiceSearch({ voiceErrorState, searchText, onRetry, onClose }: P
 }
 
 const useStyles = themedStyles(({ scale, spacings }) => ({
-  page: { flex: 1, alignItems: 'center', gap: scale(GAP), paddingBottom: spacings.md ?? 0 },
+  page: { flex: 1, alignItems: 'center', gap: scale(GAP) },
   heard: { flex: 1, width: '70%', justifyContent: 'center' },
   line: { width: '100%' },
   controls: { alignItems: 'center', gap: spacings.sm },

@@ -68,7 +68,7 @@ export function SearchScreenShimmer({ currentFacet }: { currentFacet: string }) 
       <View style={styles.sides}>
         <TabItemShimmer />
       </View>
-      <View style={isList ? styles.listSides : styles.sides}>
+      <View style={isList ? styles.listSides : styles.gridSides}>
         {isList ? <VerticalListShimmer /> : <GridListShimmer />}
       </View>
     </Shimmer>
@@ -80,11 +80,13 @@ export function DefaultSearchShimmer() {
   const { iconSizes, spacings } = useTheme();
   const styles = useStyles();
   return (
-    <Shimmer style={[styles.page, styles.sides]}>
+    <Shimmer style={styles.page}>
       <View style={styles.title}>
         <ShimmerText width="50%" height={iconSizes.xs} borderRadius={spacings.xs} />
       </View>
-      <GridListShimmer />
+      <View style={styles.gridSides}>
+        <GridListShimmer />
+      </View>
     </Shimmer>
   );
 }
@@ -108,6 +110,8 @@ const useStyles = themedStyles(({ radius, scale, selectDeviceType, spacings }) =
   return {
     page: { flex: 1, overflow: 'hidden' },
     sides: { paddingHorizontal: side },
+    // the cards leave about as much free at the end
+    gridSides: { paddingLeft: side },
     listSides: { paddingHorizontal: spacings.msm },
     grid: { width: '100%', gap },
     row: { flexDirection: 'row', width: '100%', gap, overflow: 'hidden' },

@@ -10,6 +10,13 @@ import { useSearchStore } from './facets';
 export const SEARCH_MIN_LENGTH = 2;
 const SUGGESTIONS_PAGE_SIZE = 10;
 
+/** Keeps its identity, so that a list isn't drawn anew with every letter that is typed. */
+const useNextPage = ({
+  loadMore,
+  pageNumber,
+}: Pick<ReturnType<typeof useTrendingContent>, 'loadMore' | 'pageNumber'>) =>
+  useCallback(() => void loadMore(pageNumber || 1), [loadMore, pageNumber]);
+
 interface Options {
   debouncedSearchText: string;
   isListening: boolean;
@@ -31,6 +38,9 @@ export function useSearchTemplateState({ debouncedSearchText, isListening, onRes
     pageNumber: 1,
     shouldMakeApiCall: !isSearchActive,
   });
+
+  const onTrendingLoadMore = useNextPage(trending);
+  const onRecommendationsLoadMore = useNextPage(popular);
 
   const { isSearchLoading, adaptedSearchFacets: facetsToRender, resources } = search;
   const reply = Array.isArray(search.searchResults) ? undefined : search.searchResults;
@@ -81,13 +91,13 @@ export function useSearchTemplateState({ debouncedSearchText, isListening, onRes
       trendingLoading: trending.loading,
       trendingError: trending.error,
       trendingHasMore: trending.hasMore,
-      onTrendingLoadMore: () => void trending.loadMore(trending.pageNumber || 1),
+      onTrendingLoadMore,
     },
     popular: {
       recommendations: popular.data,
       recommendationsLoading: popular.loading,
       recommendationsHasMore: popular.hasMore,
-      onRecommendationsLoadMore: () => void popular.loadMore(popular.pageNumber || 1),
+      onRecommendationsLoadMore,
     },
   };
 }
