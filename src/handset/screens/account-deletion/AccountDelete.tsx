@@ -1,6 +1,6 @@
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
-import { useText } from '../../../localization';
+import { type TextPath, useText } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
 import { useDeviceText } from '../../../overrides';
 import { device } from '../../../platform/device';
@@ -19,6 +19,8 @@ const WARNINGS = [
 export function AccountDelete({ navigation }: ScreenProps<'AccountDelete'>) {
   const text = useText();
   const { processText } = useDeviceText();
+  // blanks beside a line break would move the line
+  const lines = (path: TextPath) => processText(text(path).replace(/ *\n */g, '\n'));
   const { selectDeviceType } = useTheme();
   const styles = useStyles();
   const { insets } = useKsSafeAreaInsets();
@@ -52,7 +54,7 @@ export function AccountDelete({ navigation }: ScreenProps<'AccountDelete'>) {
       <DetailsTopBar title={text('deleteAccount.title')} titleTextAlign="center" showTrailingActions={false} />
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
-          {processText(text('deleteAccount.deleteAccountMessage'))}
+          {lines('deleteAccount.deleteAccountMessage')}
         </Text>
         <Text typographyToken="title.small" textSizeToken="sm" textColorToken="highlight4" textAlign="center">
           <Text typographyToken="title.small" textSizeToken="sm" textColorToken="highlight2">
@@ -67,7 +69,7 @@ export function AccountDelete({ navigation }: ScreenProps<'AccountDelete'>) {
                 •
               </Text>
               <Text typographyToken="label.large" textSizeToken="sm" textColorToken="highlight4" style={styles.warning}>
-                {processText(text(path))}
+                {lines(path)}
               </Text>
             </View>
           ))}

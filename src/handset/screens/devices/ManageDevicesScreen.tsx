@@ -93,7 +93,9 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
         <Text typographyToken="body.medium" textColorToken="highlight4" style={styles.count}>
           {isLoading ? ' ' : count}
         </Text>
-        {hasFailed ? <InputErrorBadge errorMessage={text('login.otpDefaultErrorAlternative')} /> : null}
+        {hasFailed ? (
+          <InputErrorBadge errorMessage={text('login.otpDefaultErrorAlternative')} style={styles.failure} />
+        ) : null}
         {isLoading ? (
           <View style={styles.middle}>
             <ActivityIndicator size="large" color={colors.primary} />
@@ -130,6 +132,7 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
 const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
   page: { flex: 1, paddingHorizontal: selectDeviceType({ Small: spacings.msm }, scale(66)) },
   count: { opacity: 0.6, marginVertical: spacings.msm },
+  failure: { marginBottom: spacings.xs },
   list: { flexGrow: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 }));

@@ -168,7 +168,7 @@ function ProfileDetailsForm({ route }: ScreenProps<'ProfileDetails'>) {
             : null}
           {field('birthYear', text('profile.editAttributeStrings.birthYear.title'), 'YYYY')}
           <View style={styles.choice}>
-            <Text typographyToken="headline.small" textColorToken="highlight4">
+            <Text typographyToken="title.xLarge" textColorToken="text8">
               {text('profile.genderSelection.title')}
             </Text>
             <KsSelect
@@ -187,10 +187,10 @@ function ProfileDetailsForm({ route }: ScreenProps<'ProfileDetails'>) {
                 onGenderPress(String(value));
               }}
             />
-            {errors.gender ? <InputErrorBadge errorMessage={errors.gender} /> : null}
+            {errors.gender ? <InputErrorBadge errorMessage={errors.gender} style={styles.error} /> : null}
           </View>
           {isAccountOwner ? null : (
-            <View style={styles.choice}>
+            <View style={styles.wide}>
               <KsSettingsCard
                 styleKey="settingsCard2"
                 title={text('profile.edit.makeItKids')}
@@ -212,7 +212,7 @@ function ProfileDetailsForm({ route }: ScreenProps<'ProfileDetails'>) {
                     borderColorToken={profileTypeError ? 'highlight1' : 'transparent'}
                     onOptionPress={(value) => form.setContactType(String(value))}
                   />
-                  {profileTypeError ? <InputErrorBadge errorMessage={profileTypeError} /> : null}
+                  {profileTypeError ? <InputErrorBadge errorMessage={profileTypeError} style={styles.error} /> : null}
                 </>
               }
               showPG={contactType === ContactType.KIDS}
@@ -238,7 +238,10 @@ const useStyles = themedStyles(({ selectDeviceType, sizes, spacings }) => ({
     paddingVertical: spacings.ml,
     ...selectDeviceType<ViewStyle>({ Small: { paddingHorizontal: sizes.msm } }, {}),
   },
-  choice: { width: '100%', gap: spacings.xs },
+  wide: { width: '100%' },
+  // as the fields above
+  choice: { width: '100%', gap: sizes.xxxs },
+  error: { paddingHorizontal: spacings.sm },
 }));
 
 export const ProfileDetails = withSecureScreen(ProfileDetailsForm, {

@@ -38,6 +38,8 @@ function KeyboardSearch() {
     <AppBackground variant="image" isSafeArea={false}>
       <TvOSSearch
         placeholder={text('search.placeholder')}
+        // letters come slowly here, and "no results" mustn't be said before there was a search
+        searchMinLength={1}
         noSearchResultsTitle={text('search.popularSearch')}
         tvColumns={COLUMNS}
         tvNoOfCardsVisible={COLUMNS}
