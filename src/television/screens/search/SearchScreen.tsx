@@ -47,6 +47,7 @@ function KeyboardSearch() {
         hasFocusBorder
         resourceSeparatorWidth={msm}
         listHorizontalPaddingOffset={[space40, space40]}
+        contentContainerStyle={{ paddingVertical: msm }}
         NoResultsComponent={NoResults}
         LoadingComponent={Loading}
         onResourcePress={openResult}
