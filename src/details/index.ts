@@ -16,6 +16,7 @@ export {
 } from './details-store';
 export { TVBrowseFocusInfoViewWidget } from './focus-info/TVBrowseFocusInfoViewWidget';
 export type { FocusInfoViewProps } from './focus-info/types';
+export { VideoPreview } from './preview';
 export { useGetContentByIds } from './recommendations/use-get-content-by-ids';
 export { useMoreLikeThis, useMorePopularShows } from './recommendations/use-recommendation-queries';
 export { type ResourceDetails, UseGetResourceDetailsError } from './resource/types';

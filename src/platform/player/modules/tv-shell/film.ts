@@ -1,5 +1,6 @@
 import { BackHandler, type NativeEventSubscription } from 'react-native';
 import { nativeEvents } from '../../../native';
+import type { NativePlayer } from '../../contract/handle';
 import type { PlayerListener } from '../../contract/listener';
 import { playerByNumber } from '../../players';
 import { changeShell, forgetFilm, shellState } from './state';
@@ -68,14 +69,17 @@ const goBack = () => {
   return true;
 };
 
-const follow = (): PlayerListener => {
+const follow = (film: NativePlayer): PlayerListener => {
   let hasStarted = false;
   return {
-    onStateChanged: (playback) => {
+    onStateChanged: async (playback) => {
       changeShell({ playback });
       if (hasStarted || playback !== 'STARTED') return;
       hasStarted = true;
       tell('playbackStarted');
+      // The first report comes only after a second, and the viewer may want to go on at once.
+      const place = [await film.getCurrentTimeInWindowMs(), await film.getCurrentWindowDurationMs()].map(Number);
+      if (filmOnScreen() === film) changeShell({ positionMs: place[0], durationMs: place[1] });
     },
     onProgressUpdate: (positionMs, durationMs) =>
       changeShell({ positionMs, durationMs, ...(!seekTimer && { targetMs: undefined }) }),
@@ -86,7 +90,8 @@ const follow = (): PlayerListener => {
 export const showFilm = (playerId: number, isLive: boolean) => {
   leave();
   changeShell({ playerId, isLive });
-  filmOnScreen()?.addListener(follow());
+  const film = filmOnScreen();
+  film?.addListener(follow(film));
   backPresses = BackHandler.addEventListener('hardwareBackPress', goBack);
   showBar();
 };

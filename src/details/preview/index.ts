@@ -1,0 +1,3 @@
+import { later } from '../../components';
+
+export const VideoPreview = later(async () => (await import('./VideoPreview')).VideoPreview);
