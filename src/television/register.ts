@@ -1,7 +1,9 @@
 import { later } from '../components';
+import { useDetailsStore } from '../details';
 import { registerScreens } from '../handset';
 import { device } from '../platform/device';
 import { LIST_CELL, registerPageComponent } from '../platform/native';
+import { PlayerWidgets } from '../player';
 
 // The screens of a television take the places of the others. Everywhere else this table is all that's loaded of them.
 if (device.isTV) {
@@ -9,6 +11,7 @@ if (device.isTV) {
     LIST_CELL,
     later(() => import('./cells').then((file) => file.ResourceCell)),
   );
+  useDetailsStore.setState({ previewPlayerWidget: PlayerWidgets.PreviewPlayer });
   registerScreens({
     Home: () => import('./screens/home/HomeShell').then((file) => file.HomeShell),
     Categories: () => import('./screens/categories/CategoriesScreen').then((file) => file.CategoriesScreen),

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { KsIcon, useTheme } from '../../../components';
+import { ownFocusLook } from '../../../platform/focus';
 
 const DEFAULT_SIZE = 24;
 
@@ -45,6 +46,7 @@ export function ReplayButton({ onPress, width, ref }: Props) {
   const background = isFocused ? replayButton.focusedBackgroundColor : replayButton.backgroundColor;
   return (
     <Pressable
+      {...ownFocusLook}
       ref={pressable}
       role="button"
       onPress={onPress}

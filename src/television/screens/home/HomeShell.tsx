@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { ThemeProvider, useTheme } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { FocusGuideMethods, View } from 'react-native';
 import { updateCurrentTab, updateFocusedTab, useDrawerStore } from '../../../components';
 import { AppBackground, getChildKind, RouteScreen, type ScreenProps, TabPage } from '../../../handset';
@@ -8,6 +9,7 @@ import type { ScreenRoutes } from '../../../navigation';
 import { FocusGuide } from '../../../platform/focus';
 import { setIsBannerActive, useAppDispatch, useAppSelector } from '../../../store';
 import { AppDrawer } from './AppDrawer';
+import { BackgroundFilm } from './BackgroundFilm';
 import { HomeScreen } from './HomeScreen';
 import { useAwaitedPage } from './use-awaited-page';
 import { useMenu } from './use-menu';
@@ -48,65 +50,73 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
   const shown = useRef<string>(undefined);
   const focusPage = useCallback(() => guides.current.get(shown.current ?? '')?.requestTVFocus?.(), []);
   const { awaitPage, stopAwaiting } = useAwaitedPage(focusPage);
+  const theme = useTheme();
+  const clearTheme = useMemo(
+    () => ({ ...theme, colors: { ...theme.colors, background: transparent.backgroundColor } }),
+    [theme],
+  );
   // An address may ask for a page that this profile, or a television, doesn't have.
   const asked = pages.find((name) => name === route.params?.screen);
   return (
     <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
-      <Tabs.Navigator
-        key={profileId}
-        initialRouteName={asked ?? 'HomeBottomNavigation'}
-        backBehavior="initialRoute"
-        screenOptions={{ headerShown: false, animation: 'none', sceneStyle: transparent }}
-        screenLayout={({ route: page, children }) => (
-          <TabPage route={page}>
-            <FocusGuide
-              ref={(guide: (View & FocusGuideMethods) | null) => {
-                if (guide) guides.current.set(page.key, guide);
-                else guides.current.delete(page.key);
+      <BackgroundFilm />
+      <ThemeProvider value={clearTheme}>
+        <Tabs.Navigator
+          key={profileId}
+          initialRouteName={asked ?? 'HomeBottomNavigation'}
+          backBehavior="initialRoute"
+          screenOptions={{ headerShown: false, animation: 'none', sceneStyle: transparent }}
+          screenLayout={({ route: page, children }) => (
+            <TabPage route={page}>
+              <FocusGuide
+                ref={(guide: (View & FocusGuideMethods) | null) => {
+                  if (guide) guides.current.set(page.key, guide);
+                  else guides.current.delete(page.key);
+                }}
+                autoFocus
+                onFocus={() => {
+                  setIsPageReady(true);
+                  stopAwaiting();
+                }}
+                style={[{ flex: 1 }, page.name === 'More' && { paddingLeft: drawerWidth }]}
+              >
+                {children}
+              </FocusGuide>
+            </TabPage>
+          )}
+          tabBar={({ state, navigation }) => {
+            const page = state.routes[state.index];
+            shown.current = page.key;
+            const inner = page.state?.routes[page.state.index ?? 0].name;
+            return (
+              <AppDrawer
+                menu={menu}
+                navigation={navigation}
+                focusPage={focusPage}
+                awaitPage={awaitPage}
+                isHidden={inner === 'DetailsScreen'}
+                isPageReady={isPageReady}
+              />
+            );
+          }}
+        >
+          {pages.map((name) => (
+            <Tabs.Screen
+              key={name}
+              name={name}
+              component={name === 'HomeBottomNavigation' ? HomeStack : (RouteScreen as never)}
+              listeners={{
+                focus: () => {
+                  const entry = menu.find((one) => one.route === name);
+                  if (!entry || name === 'HomeBottomNavigation') return; // its storefronts say which of them is shown
+                  updateCurrentTab(entry.name);
+                  updateFocusedTab(entry.name);
+                },
               }}
-              autoFocus
-              onFocus={() => {
-                setIsPageReady(true);
-                stopAwaiting();
-              }}
-              style={[{ flex: 1 }, page.name === 'More' && { paddingLeft: drawerWidth }]}
-            >
-              {children}
-            </FocusGuide>
-          </TabPage>
-        )}
-        tabBar={({ state, navigation }) => {
-          const page = state.routes[state.index];
-          shown.current = page.key;
-          const inner = page.state?.routes[page.state.index ?? 0].name;
-          return (
-            <AppDrawer
-              menu={menu}
-              navigation={navigation}
-              focusPage={focusPage}
-              awaitPage={awaitPage}
-              isHidden={inner === 'DetailsScreen'}
-              isPageReady={isPageReady}
             />
-          );
-        }}
-      >
-        {pages.map((name) => (
-          <Tabs.Screen
-            key={name}
-            name={name}
-            component={name === 'HomeBottomNavigation' ? HomeStack : (RouteScreen as never)}
-            listeners={{
-              focus: () => {
-                const entry = menu.find((one) => one.route === name);
-                if (!entry || name === 'HomeBottomNavigation') return; // its storefronts say which of them is shown
-                updateCurrentTab(entry.name);
-                updateFocusedTab(entry.name);
-              },
-            }}
-          />
-        ))}
-      </Tabs.Navigator>
+          ))}
+        </Tabs.Navigator>
+      </ThemeProvider>
     </AppBackground>
   );
 }

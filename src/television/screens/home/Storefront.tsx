@@ -7,6 +7,7 @@ import { Text } from '../../../components';
 import { HomeTemplateShimmer, useHeroInterval, useStorefrontPages } from '../../../handset';
 import { useText } from '../../../localization';
 import { usePersonalization } from '../../../personalization';
+import { noteHeroFocus } from './BackgroundFilm';
 import { getHeroStyle, renderFocusedResource } from './looks';
 
 const Catalog = BrowseSDKInstance.getTVComponent();
@@ -44,6 +45,7 @@ export function Storefront({ tab }: { tab: CatalogTab }) {
       data={containers}
       heroCardStyleMapping={getHeroStyle}
       renderResourceMeta={renderFocusedResource}
+      onHeroVisibilityChange={noteHeroFocus}
       usePersonalization={usePersonalization}
       userPersonalizationProps={personalization}
       autoPlay

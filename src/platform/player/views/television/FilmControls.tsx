@@ -1,6 +1,6 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Pressable } from '../../../focus';
+import { ownFocusLook, Pressable } from '../../../focus';
 import { playOrPause, steerFilm, takeAction } from '../../modules/tv-shell/film';
 import { useShell } from '../../modules/tv-shell/state';
 import { InformationPanel } from './InformationPanel';
@@ -28,6 +28,7 @@ export function FilmControls() {
   return (
     <View style={StyleSheet.absoluteFill} {...{ onKeyDown: steer }}>
       <Pressable
+        {...ownFocusLook}
         ref={picture}
         aria-label="Film"
         focusable={!isPanelOpen && !isCovered}
@@ -36,7 +37,14 @@ export function FilmControls() {
       />
       <TransportBar />
       {action && (
-        <Pressable ref={button} role="button" focusable={!isCovered} onPress={takeAction} style={styles.action}>
+        <Pressable
+          {...ownFocusLook}
+          ref={button}
+          role="button"
+          focusable={!isCovered}
+          onPress={takeAction}
+          style={styles.action}
+        >
           <Text style={styles.actionTitle}>{action.title}</Text>
         </Pressable>
       )}

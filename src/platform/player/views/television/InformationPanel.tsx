@@ -1,6 +1,6 @@
 import { type KeyboardEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { FocusGuide, Pressable } from '../../../focus';
+import { FocusGuide, ownFocusLook, Pressable } from '../../../focus';
 import { pageComponent } from '../../../native';
 import { type CustomTab, changeShell, useShell } from '../../modules/tv-shell/state';
 
@@ -50,6 +50,7 @@ function TabTitle({ title, isSelected, isFirst, onFocus }: TabTitleProps) {
   };
   return (
     <Pressable
+      {...ownFocusLook}
       role="tab"
       aria-selected={isSelected}
       hasTVPreferredFocus={isFirst}
