@@ -13,8 +13,8 @@ import { useAppPlayerHelper } from './hooks/use-app-player-helper';
 import { usePlayerSegmentAnalytics } from './hooks/use-player-segment-analytics';
 import { useUpdateTransitionProgram } from './hooks/use-update-transition-program';
 import { useWatchReports } from './hooks/use-watch-reports';
-import { playerLayers } from './layers';
 import { MainContentWrapper, TransitionLoaderOverlay } from './layout';
+import { NewsPlayList } from './news/NewsPlayList';
 import { PlayerLoader } from './PlayerLoader';
 import { PlayingView } from './PlayingView';
 import type { PlaybackSource } from './player-rules';
@@ -141,7 +141,6 @@ export function PlayerTemplate({
     );
   }
   if (!item && !(resourceId && resourceType)) return null;
-  const { NewsPlayList } = playerLayers;
   return (
     <MainContentWrapper>
       {!isInline && <StatusBar hidden translucent backgroundColor="transparent" />}
@@ -160,11 +159,9 @@ export function PlayerTemplate({
         disposePlayer={disposePlayer}
       />
       {cover}
-      {NewsPlayList && (
-        <SidePanel>
-          <NewsPlayList container={container} initialResource={item} />
-        </SidePanel>
-      )}
+      <SidePanel>
+        <NewsPlayList container={container} initialResource={item} />
+      </SidePanel>
     </MainContentWrapper>
   );
 }

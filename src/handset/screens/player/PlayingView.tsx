@@ -16,15 +16,16 @@ import {
 import { useAppSelector } from '../../../store';
 import { ResourceType } from '../../../types';
 import { isDvrEnabled, isLive } from '../../../utils';
+import { EpisodesOverlay } from './episodes/EpisodesOverlay';
 import { PlaybackErrorHandler } from './errors/PlaybackErrorHandler';
 import { getSeekSettings } from './hooks/seek-settings';
-import { playerLayers } from './layers';
 import { RootWrapper } from './layout';
 import { AnimatedRatingComponent } from './overlays/AnimatedRatingComponent';
 import { GeneralInitialPlayerOverlay } from './overlays/GeneralInitialPlayerOverlay';
 import { PlayerControls } from './PlayerControls';
 import { PlayerLoader } from './PlayerLoader';
 import { doNeedToShowSeekFeatureOnPlayer, enableAdControlsForResourceType, type PlaybackSource } from './player-rules';
+import { PostPlayOverlay } from './post-play/PostPlayOverlay';
 import { useNowPlayingArtwork } from './template/use-now-playing-artwork';
 import { hasPlayerInFront, type usePlayerFrame } from './template/use-player-frame';
 
@@ -87,7 +88,6 @@ export function PlayingView({ playerRef, playbackSource, frame, disposePlayer, .
   const hasTurn = useHasTurn();
   const canSeek = canSeekIn(resource, playbackSource);
   const enableAdControls = enableAdControlsForResourceType(resourceType, playbackSource);
-  const { EpisodesOverlay, PostPlayOverlay } = playerLayers;
 
   return (
     <RootWrapper ref={container} onLayout={() => setContainerId(viewNumber(container.current))}>
@@ -113,7 +113,7 @@ export function PlayingView({ playerRef, playbackSource, frame, disposePlayer, .
       )}
       <AnimatedRatingComponent isInPipMode={isInPipMode} />
       <GeneralInitialPlayerOverlay isInPipMode={isInPipMode} insets={insets} enableAdControls={enableAdControls} />
-      {EpisodesOverlay && <EpisodesOverlay />}
+      {hasTurn && <EpisodesOverlay />}
       <PlayerControls
         onBackPress={() => void back()}
         onEnterFullscreen={frame.enterFullscreen}
@@ -125,9 +125,7 @@ export function PlayingView({ playerRef, playbackSource, frame, disposePlayer, .
         canSeek={canSeek}
       />
       <PlaybackErrorHandler onBackPress={() => void back()} showActions={!isInline} />
-      {PostPlayOverlay && (
-        <PostPlayOverlay onBackPress={back} playbackSource={playbackSource} disposePlayer={disposePlayer} />
-      )}
+      {hasTurn && <PostPlayOverlay onBackPress={back} playbackSource={playbackSource} disposePlayer={disposePlayer} />}
     </RootWrapper>
   );
 }

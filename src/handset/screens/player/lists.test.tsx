@@ -11,8 +11,8 @@ import { localizationSlice } from '../../../localization';
 import { loadPlayerControls, PlayerSDKInstance, playerStore } from '../../../player';
 import { StoreInitializer, store } from '../../../store';
 import { EpisodesOverlay } from './episodes/EpisodesOverlay';
+import type { NewsPlayListProps } from './layer-props';
 import { NewsPlayList } from './news/NewsPlayList';
-import type { NewsPlayListProps } from './slots';
 
 StoreInitializer({ localization: localizationSlice.reducer }).init();
 

@@ -13,7 +13,7 @@ import {
 } from '../../../../components';
 import { useText } from '../../../../localization';
 import { playerStore, usePlayerStore, usePostPlayHelper } from '../../../../player';
-import type { NewsPlayListProps } from '../slots';
+import type { NewsPlayListProps } from '../layer-props';
 import { useOutOfReach } from '../use-out-of-reach';
 import { NewsPlayListResourceCard } from './NewsPlayListResourceCard';
 import { CLIP_RATIO, useClipWidth } from './use-clip-width';

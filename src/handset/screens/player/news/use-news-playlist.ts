@@ -5,8 +5,8 @@ import { adaptEpisodesList } from '../../../../details';
 import { updatePlaylist, usePlayerStore, usePostPlayHelper } from '../../../../player';
 import { useAppSelector } from '../../../../store';
 import { getResourceByQueryParams, isNewClip } from '../../../../utils';
+import type { NewsPlayListProps } from '../layer-props';
 import { hasNothingToControl } from '../playback-phase';
-import type { NewsPlayListProps } from '../slots';
 
 const FIRST_PAGE = { pageNumber: 1, pageSize: 30 };
 

@@ -4,7 +4,7 @@ import { getText } from '../../../../localization';
 import { ContentLinkType, segmentAnalyticsBrowseHelper, segmentAnalyticsPlayerHelper } from '../../../../overrides';
 import { PlayerSDKInstance } from '../../../../player';
 import { isMovie, isSeries } from '../../../../utils';
-import type { BackAction } from '../slots';
+import type { BackAction } from '../layer-props';
 
 /** Goes on with a suggestion: films and series have a page of their own, everything else plays in place. */
 export function chooseItem(resource: ResourceRecord, onBackPress?: BackAction): void {

@@ -19,7 +19,7 @@ import {
   playerStore,
 } from '../../../../player';
 import { StoreInitializer, store } from '../../../../store';
-import type { PostPlayOverlayProps } from '../slots';
+import type { PostPlayOverlayProps } from '../layer-props';
 import { PostPlayOverlay } from './PostPlayOverlay';
 
 StoreInitializer({ localization: localizationSlice.reducer }).init();

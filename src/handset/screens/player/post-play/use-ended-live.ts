@@ -4,8 +4,8 @@ import { useLatest } from '../../../../components';
 import { PlayerGlobalEventsType, PlayerSDKInstance } from '../../../../player';
 import { ResourceType } from '../../../../types';
 import { isAiringContent } from '../../../../utils';
+import type { PostPlayOverlayProps } from '../layer-props';
 import { PlaybackSource } from '../player-rules';
-import type { PostPlayOverlayProps } from '../slots';
 
 /** Viewers who came for one programme, and not for its channel. */
 const FROM_DETAILS: readonly (PlaybackSource | undefined)[] = [PlaybackSource.Details, PlaybackSource.FromSeries];

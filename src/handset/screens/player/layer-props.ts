@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import type { RootRoutes } from '../../../navigation';
 import type { PlaybackSource } from './player-rules';
 
@@ -20,14 +19,4 @@ export interface NewsPlayListProps {
   container?: RootRoutes['Player']['container'];
   /** The record that the player was opened with. */
   initialResource?: RootRoutes['Player']['resource'];
-}
-
-/** The layers that the player's template holds ready for what goes beyond the playing record. */
-export interface PlayerLayers {
-  /** Over the controls: what comes at the end of a record, and after it. */
-  PostPlayOverlay: ComponentType<PostPlayOverlayProps>;
-  /** Over the picture, shown while the store's `isEpisodeListVisible` is set. */
-  EpisodesOverlay: ComponentType;
-  /** Fills the side panel, which is as wide as the template makes it. */
-  NewsPlayList: ComponentType<NewsPlayListProps>;
 }
