@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { Animated, FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import type { ResourceRecord } from '../../../api';
-import { themedStyles, useKsSafeAreaInsets, useLatest } from '../../../components';
+import { themedStyles, useFadeIn, useKsSafeAreaInsets, useLatest } from '../../../components';
 import { useDetailsAnalytics, useGetResourceDetails, useSeasonsAndEpisodes } from '../../../details';
 import { type ContainerIdName, type ContentParams, useFocusEffect } from '../../../navigation';
 import { PlayerGlobalEventsType, PlayerSDKInstance } from '../../../player';
@@ -26,6 +26,8 @@ import { useExtras } from './use-extras';
 
 /** The player stores the place where it was left when it closes. */
 const BOOKMARK_DELAY_MS = 1000;
+/** The title comes first, the lists below it a moment later. */
+const LISTS_DELAY_MS = 100;
 
 /** One title: what it is, and what a viewer can do with it. */
 export function DetailsScreen({ route }: ScreenProps<'DetailsScreen'>) {
@@ -128,6 +130,8 @@ interface PageProps extends Pick<DetailsProps, 'container'> {
 function Page({ resource, playable, seriesDetails, series, container }: PageProps) {
   const { insets } = useKsSafeAreaInsets();
   const styles = useStyles();
+  const titleFade = useFadeIn();
+  const listsFade = useFadeIn(LISTS_DELAY_MS);
   const topBar = useRef<FloatingTopBarHandle>(null);
   const followScroll = useCallback(
     (event: NativeSyntheticEvent<NativeScrollEvent>) => topBar.current?.followScroll(event),
@@ -154,15 +158,19 @@ function Page({ resource, playable, seriesDetails, series, container }: PageProp
       <FlatList
         data={[selected]}
         keyExtractor={(tab) => tab}
-        renderItem={({ item }) => <View style={styles.tab}>{drawTab(item)}</View>}
+        renderItem={({ item }) => <Animated.View style={[styles.tab, listsFade]}>{drawTab(item)}</Animated.View>}
         ListHeaderComponent={
           <>
-            <Hero resource={resource} series={seriesDetails}>
-              <PlayButtons resource={resource} playable={playable} container={container} />
-              <Actions resource={resource} trailer={extras.find(({ contentType }) => contentType === 'trailer')} />
-              <Description resource={resource} />
-            </Hero>
-            <Tabs tabs={tabs} selected={selected} onSelect={setChosen} />
+            <Animated.View style={titleFade}>
+              <Hero resource={resource} series={seriesDetails}>
+                <PlayButtons resource={resource} playable={playable} container={container} />
+                <Actions resource={resource} trailer={extras.find(({ contentType }) => contentType === 'trailer')} />
+                <Description resource={resource} />
+              </Hero>
+            </Animated.View>
+            <Animated.View style={listsFade}>
+              <Tabs tabs={tabs} selected={selected} onSelect={setChosen} />
+            </Animated.View>
           </>
         }
         onScroll={followScroll}
