@@ -68,7 +68,8 @@ class CastSender {
 
   isConnected = () => !!this.wire;
   describe = () => ({ castState: STATES.indexOf(this.state), castStateDescription: this.state });
-  isAvailable = () => this.hasDisplays || this.isConnected();
+  /** The browser's own list finds the displays, and some only then. */
+  canConnect = () => !!this.request;
 
   call(name: string, ...values: unknown[]) {
     if (!this.wire) throw new Error('No display is connected');
@@ -82,16 +83,16 @@ const sender = () => {
   return made;
 };
 
+/** Whether this browser can show films elsewhere at all. */
+export const canCast = (): boolean => sender().canConnect();
+
 /** The application's module for cast displays. The browser has controls of its own for what they show. */
 export const castModule = () => ({
   getCastState: async () => {
     await sender().found;
     return sender().describe();
   },
-  isChromeCastButtonAvailable: async () => {
-    await sender().found;
-    return sender().isAvailable();
-  },
+  isChromeCastButtonAvailable: async () => canCast(),
   showCastDevicePicker: () => sender().connect(),
   isConnected: async () => sender().isConnected(),
 });
