@@ -95,11 +95,13 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
     void keepLastEmail(email);
   };
 
+  const title = text(isSignup ? 'login.signUpotpCodeWexa' : 'login.otpCodeWexa');
   return (
     <FormKeyboardTemplate
       isLoading={isLoading}
       edges={EDGES}
-      title={text(isSignup ? 'login.signUpotpCodeWexa' : 'login.otpCodeWexa')}
+      // It tells of a code as well.
+      title={sentCode.isMissing ? undefined : title}
       contentContainerStyle={styles.content}
     >
       {!sentCode.isMissing && (
