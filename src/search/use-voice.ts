@@ -71,7 +71,7 @@ export function useVoice(options: VoiceOptions) {
   );
   const stopVoiceSearch = useCallback((cancelled = true) => finish({ cancelled }), [finish]);
 
-  const startVoiceSearch = useCallback(async () => {
+  const begin = useCallback(async () => {
     if (!isVoiceCompatible || session.current) return;
     const thisTurn = ++turn.current;
     const isCurrent = () => turn.current === thisTurn;
@@ -100,6 +100,14 @@ export function useVoice(options: VoiceOptions) {
     speechRecognizer.setHandlers(started.handlers);
     setIsListening(true);
   }, [isVoiceCompatible, latest, finish]);
+
+  const beginning = useRef<Promise<void>>(undefined);
+  const startVoiceSearch = useCallback(() => {
+    beginning.current ??= begin().finally(() => {
+      beginning.current = undefined;
+    });
+    return beginning.current;
+  }, [begin]);
 
   const toggleVoiceSearch = useCallback(async () => {
     if (!isVoiceCompatible) return;
