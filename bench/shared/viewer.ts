@@ -3,8 +3,8 @@ import type { Stage } from '../../e2e/harness';
 import { signIn } from '../../e2e/storage';
 
 /** A browser in which a viewer has signed in before. */
-export async function newViewer(stage: Stage): Promise<BrowserContext> {
-  const context = (await stage.blank()).context();
+export async function newViewer(stage: Stage, device?: 'phone' | 'tv'): Promise<BrowserContext> {
+  const context = (await stage.blank(device)).context();
   // The runner marks the functions that it hands to a page with a helper of its own, which the page lacks.
   await context.addInitScript({ content: 'globalThis.__name ??= (one) => one;' });
   await signIn(stage, context);
