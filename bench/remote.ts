@@ -13,7 +13,7 @@ import { newViewer, row } from './shared/viewer';
 const REPEAT_MS = 33;
 const FRAME_MS = 17;
 /** Down through the rails, which load meanwhile, and along some of them. */
-const ROAD = [
+export const ROAD = [
   ...Array<string>(38).fill('ArrowDown'),
   ...Array<string>(18).fill('ArrowRight'),
   ...Array<string>(30).fill('ArrowUp'),
@@ -21,7 +21,7 @@ const ROAD = [
 ];
 
 /** Holds the keys down one after the other. Says how long each took to show, and how long the frames were. */
-async function hold(page: Page, keys: readonly string[]) {
+export async function hold(page: Page, keys: readonly string[]) {
   await page.evaluate(() => {
     const seen = { times: [] as number[], frames: [] as number[], isOver: false };
     Object.assign(window, { seen });
@@ -54,8 +54,9 @@ async function hold(page: Page, keys: readonly string[]) {
   });
 }
 
-const slowest = (times: number[]) => times.toSorted((a, b) => a - b)[Math.floor(times.length * 0.95)];
-const percentInTime = (frames: number[]) => (100 * frames.filter((time) => time <= FRAME_MS).length) / frames.length;
+export const slowest = (times: number[]) => times.toSorted((a, b) => a - b)[Math.floor(times.length * 0.95)];
+export const percentInTime = (frames: number[]) =>
+  (100 * frames.filter((time) => time <= FRAME_MS).length) / frames.length;
 
 export async function run() {
   const directory = mkdtempSync(join(tmpdir(), 'remote-'));

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { ContainerRecord, ResourceRecord } from '../../api';
 import { type BrowseTemplateStyle, KsTVResourceInfoView, type TVResourceInfoHandle } from '../../components';
-import { setPreviewImageUrl, useAppDispatch, useAppSelector } from '../../store';
+import { setPreviewImageUrl, store, useAppDispatch, useAppSelector } from '../../store';
 import { ContentDecoratorType } from '../../types';
 import { getAspectRatioFromKey } from '../../utils';
 import type { FocusArea, RenderResourceMeta } from './types';
@@ -48,7 +48,7 @@ export function BrowseResourcePreview({ template, catalogType, ref, ...info }: P
         const isPreviewed = container?.contentDecorators?.includes(ContentDecoratorType.PreviewSelectedRail);
         const shows = catalogType === 'grid' || (nextArea !== 'hero-card' && !!isPreviewed);
         setIsShown(shows);
-        if (!shows) dispatch(setPreviewImageUrl(''));
+        if (!shows && store.getState().playerPreview.previewImageUrl) dispatch(setPreviewImageUrl(''));
       },
     }),
     [catalogType, dispatch],

@@ -4,7 +4,7 @@ import Reanimated from 'react-native-reanimated';
 import type { ContainerRecord, ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
 import { type NativeCatalogRail, type NativeEvent, nativeView } from '../../../platform/native';
-import { resetFocusedResource, setFocusedResource, useAppDispatch, useAppSelector } from '../../../store';
+import { resetFocusedResource, setFocusedResource, store, useAppDispatch, useAppSelector } from '../../../store';
 import { ContentDecoratorType } from '../../../types';
 import { debounce, useDimensions, useUtils } from '../../../utils';
 import { useLocalizedTexts } from '../../shared/localized-texts';
@@ -138,7 +138,8 @@ export function RNCatalogView({
   const [reportFocus] = useState(() =>
     debounce((resource: ResourceRecord, containerIndex: number, container: ContainerRecord) => {
       const isPreviewed = container.contentDecorators?.includes(ContentDecoratorType.PreviewSelectedRail);
-      dispatch(isPreviewed ? setFocusedResource(resource) : resetFocusedResource());
+      if (isPreviewed) dispatch(setFocusedResource(resource));
+      else if (store.getState().resources.focusedResource) dispatch(resetFocusedResource());
       latest.current.onFocusedResourceCard?.(resource, containerIndex, 'catalog', container);
     }, FOCUS_REST_MS),
   );

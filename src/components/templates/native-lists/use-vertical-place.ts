@@ -27,7 +27,8 @@ export function useVerticalPlace(restFraction: number) {
   const moves = useMemo(() => {
     const go = (fraction: number, slideMs: number) => {
       clearTimeout(timer.current);
-      if (isMeasured.current) setPlace({ fraction, slideMs });
+      // the focus reports every card, and most don't move the list
+      if (isMeasured.current) setPlace((last) => (last.fraction === fraction ? last : { fraction, slideMs }));
     };
     return {
       slideTo: (fraction: number) => go(fraction, SLIDE_MS),

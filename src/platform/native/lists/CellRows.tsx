@@ -24,6 +24,9 @@ const MARGIN = 1;
 /** How much of a row shows before its first card. */
 const EDGE = 12;
 
+/** A key that's held down comes back sooner than a move would end: then the list jumps. */
+const MOVE_TIME = '--list-move-time';
+
 interface RowPlace {
   /** The card that has the focus, or gets it when it comes back. */
   card: number;
@@ -84,7 +87,7 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
   useImperativeHandle(ref, () => ({ scrollToTop: () => latest.current.go(0, 0) }), []);
 
   const row = rows[current] as CellRow | undefined;
-  const move = (event: KeyboardEvent) => {
+  const move = (event: KeyboardEvent<HTMLElement>) => {
     if (!row || event.altKey || event.ctrlKey || event.metaKey) return;
     const { card } = placeIn(row);
     const enter = (next: number) => next in rows && ([next, isGrid ? card : placeIn(rows[next]).card] as const);
@@ -97,6 +100,8 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
     const target = targets[event.key];
     if (!target) return; // it leads out of the list
     event.preventDefault();
+    if (event.repeat) event.currentTarget.style.setProperty(MOVE_TIME, '0ms');
+    else event.currentTarget.style.removeProperty(MOVE_TIME);
     go(...target);
   };
 
@@ -211,7 +216,11 @@ const Cell = memo(function Cell({ row, item, index }: { row: CellRow; item: Nati
   );
 });
 
-const MOVE = { transitionProperty: 'transform', transitionDuration: '150ms' } as ViewStyle;
+const MOVE = {
+  transitionProperty: 'transform',
+  transitionDuration: `var(${MOVE_TIME}, 150ms)`,
+  willChange: 'transform',
+} as unknown as ViewStyle;
 const styles = StyleSheet.create({
   // Only cut off, because nothing but the focus may scroll it. The frame of a card at the side is whole.
   list: { overflowY: 'clip' } as ViewStyle,
