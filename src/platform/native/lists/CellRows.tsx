@@ -5,6 +5,7 @@ import {
   type ReactNode,
   type Ref,
   useDeferredValue,
+  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useMemo,
@@ -23,6 +24,8 @@ import { LIST_CELL, type ListCellProps, type NativeCatalogItem } from './types';
 const MARGIN = 1;
 /** How much of a row shows before its first card. */
 const EDGE = 12;
+
+const PASSING_MS = 150;
 
 /** A key that's held down comes back sooner than a move would end: then the list jumps. */
 const MOVE_TIME = '--list-move-time';
@@ -86,6 +89,16 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
   });
   useImperativeHandle(ref, () => ({ scrollToTop: () => latest.current.go(0, 0) }), []);
 
+  // Rows that only pass by under a held key are sketched: their cards are drawn where the key is released.
+  const [isPassing, setIsPassing] = useState(false);
+  const passing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(passing.current), []);
+  const pass = () => {
+    setIsPassing(true);
+    clearTimeout(passing.current);
+    passing.current = setTimeout(setIsPassing, PASSING_MS, false);
+  };
+
   const row = rows[current] as CellRow | undefined;
   const move = (event: KeyboardEvent<HTMLElement>) => {
     if (!row || event.altKey || event.ctrlKey || event.metaKey) return;
@@ -100,6 +113,7 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
     const target = targets[event.key];
     if (!target) return; // it leads out of the list
     event.preventDefault();
+    if (event.repeat && target[0] !== current) pass();
     if (event.repeat) event.currentTarget.style.setProperty(MOVE_TIME, '0ms');
     else event.currentTarget.style.removeProperty(MOVE_TIME);
     go(...target);
@@ -127,6 +141,7 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
             row={one}
             width={width}
             scrolled={(drawnPlaces.get(one.id) ?? ROW_START).scrolled}
+            isPassing={isPassing}
             renderHeader={renderHeader}
           />
         ))}
@@ -182,10 +197,13 @@ interface RowProps {
   row: CellRow;
   width: number;
   scrolled: number;
+  isPassing: boolean;
   renderHeader?: (row: CellRow) => ReactNode;
 }
 
-const Row = memo(function Row({ row, width, scrolled, renderHeader }: RowProps) {
+const Row = memo(function Row({ row, width, scrolled, isPassing, renderHeader }: RowProps) {
+  const [isDrawn, setIsDrawn] = useState(!isPassing);
+  if (!isPassing && !isDrawn) setIsDrawn(true);
   const step = row.cardWidth + row.gap;
   const first = Math.max(Math.floor((scrolled - row.left) / step) - MARGIN, 0);
   const last = Math.ceil((scrolled + width - row.left) / step) + MARGIN;
@@ -194,9 +212,21 @@ const Row = memo(function Row({ row, width, scrolled, renderHeader }: RowProps) 
       {renderHeader?.(row)}
       <View style={[styles.window, { top: row.cardsTop, left: row.left - EDGE }]}>
         <View style={[styles.cards, { transform: [{ translateX: EDGE - scrolled }] }]}>
-          {row.items.slice(first, last).map((item, index) => (
-            <Cell key={`${item.id}-${first + index}`} row={row} item={item} index={first + index} />
-          ))}
+          {row.items.slice(first, last).map((item, place) => {
+            const index = first + place;
+            const key = `${item.id}-${index}`;
+            return isDrawn ? (
+              <Cell key={key} row={row} item={item} index={index} />
+            ) : (
+              <View
+                key={key}
+                style={[
+                  styles.sketch,
+                  { left: index * step, width: row.cardWidth, height: row.cardHeight, borderRadius: row.radius },
+                ]}
+              />
+            );
+          })}
         </View>
       </View>
     </View>
@@ -229,6 +259,7 @@ const styles = StyleSheet.create({
   row: { position: 'absolute', left: 0 },
   cards: MOVE,
   cell: { position: 'absolute', top: 0 },
+  sketch: { position: 'absolute', top: 0, backgroundColor: '#ffffff14' },
   frame: { ...MOVE, position: 'absolute', left: 0 },
   // The dark line keeps the light one apart from light pictures.
   focused: { boxShadow: '0 0 0 3px #000, 0 0 0 8px #fff' },
