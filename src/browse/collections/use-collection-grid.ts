@@ -12,8 +12,11 @@ const withoutRepeats = (resources: ResourceRecord[]) => [...new Map(resources.ma
  * All records of a collection in one list: those that its first container carries, continued from that container's
  * full list. A see-all entry has that list alone.
  */
-export function useCollectionGrid(resource: ResourceRecord, getCardStyle: GetCardStyle) {
-  const collectionsId = getCollectionId(resource);
+export function useCollectionGrid(
+  resource: ResourceRecord,
+  getCardStyle: GetCardStyle,
+  collectionsId = getCollectionId(resource),
+) {
   const isSeeAll = collectionsId === SEE_ALL_ID;
   const all = useGetAllResources({
     collectionsId,
@@ -45,7 +48,9 @@ export function useCollectionGrid(resource: ResourceRecord, getCardStyle: GetCar
   };
 
   if (isSeeAll) {
-    return { resources: all.resources, loading: all.loading, hasMore: all.hasMore, loadMore: all.loadMore };
+    const { resources, loading, hasMore: hasNext, loadMore: loadNext, error } = all;
+    return { resources, loading, hasMore: hasNext, loadMore: loadNext, error };
   }
-  return { resources: collected, loading: all.loading, hasMore, loadMore };
+  const { loading, error } = all;
+  return { resources: collected, loading, hasMore, loadMore, error, imageAspectRatio: container?.imageAspectRatio };
 }

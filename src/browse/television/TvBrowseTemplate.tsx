@@ -33,6 +33,8 @@ const RAILS_FADE_MS = 100;
 
 const GRID_TOP_PADDING = 10;
 const GRID_SPACING = 14;
+/** Cards before a grid's last one where more are asked for: two rows. */
+const NEAR_END = 10;
 const APPLE_GRID_COLUMNS = 5;
 const GRID_COLUMNS = 3;
 
@@ -120,11 +122,12 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
   const follow = useCallback(
     (
       resource: Partial<ResourceRecord>,
-      _index: number | undefined,
+      index: number | undefined,
       reported: FocusArea,
       container?: ContainerRecord,
     ) => {
-      const { catalogType, preventCatalogAnimationCallback, onHeroVisibilityChange: report } = latest.current;
+      const { catalogType, data, preventCatalogAnimationCallback, onHeroVisibilityChange: report } = latest.current;
+      if (catalogType === 'grid' && (index ?? 0) + NEAR_END >= (data?.length ?? 0)) latest.current.onEndReached?.();
       const has = (decorator: ContentDecoratorType) => !!container?.contentDecorators?.includes(decorator);
       const area = has(ContentDecoratorType.CategoryTitleRail) ? 'catalog-category' : reported;
       const isStill = preventCatalogAnimationCallback?.(resource) ?? false;

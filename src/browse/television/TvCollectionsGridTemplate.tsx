@@ -1,24 +1,19 @@
 import { useEffect, useState } from 'react';
-import { type ContainerRecord, type ResourceRecord, SEE_ALL_ID } from '../../api';
+import type { ResourceRecord } from '../../api';
 import { useTheme } from '../../components';
 import { ResourceType } from '../../types';
-import { getCollectionId, getSeeAllAddress } from '../collections/collection-id';
-import { useCollectionResource } from '../collections/use-collection-resource';
+import { getCollectionId } from '../collections/collection-id';
+import { useCollectionGrid } from '../collections/use-collection-grid';
 import { CollectionPage, type CollectionPageProps } from './CollectionPage';
 import { TvBrowseTemplate } from './TvBrowseTemplate';
 import type { TvPageProps } from './types';
 
 /** The cards take the focus first. */
 const BACK_FOCUS_MS = 1000;
-const NO_RESOURCES: ResourceRecord[] = [];
 
 /** A competition's grid goes by its identifier. */
 const getGridId = (resource: ResourceRecord) =>
   resource.contentType === ResourceType.Competition ? resource.id : getCollectionId(resource);
-
-/** "2x3" of "0-2x3" */
-const getRatio = (entry?: ContainerRecord | ResourceRecord) =>
-  (entry as Partial<ContainerRecord> | undefined)?.imageAspectRatio?.split('-')[1] || '16x9';
 
 /** Whether the back button may take the focus. */
 function useIsBackFocusable(hasData: boolean, hasFailed: boolean): boolean {
@@ -43,15 +38,10 @@ export function TvCollectionsGridTemplate({
   ...page
 }: CollectionPageProps & TvPageProps) {
   const look = useTheme().templates.collections?.['ks-collections-grid-1'];
-  const collectionsId = getGridId(resource);
-  const useCollection = useCollectionResource(collectionsId);
-  const { data, error } = useCollection({ collectionsId, getCardStyle, url: getSeeAllAddress(resource) });
-  const hasData = !!data?.length;
+  const grid = useCollectionGrid(resource, getCardStyle, getGridId(resource));
+  const { resources, error } = grid;
+  const hasData = resources.length > 0;
   const isBackFocusable = useIsBackFocusable(hasData, !!error);
-  const items =
-    resource.id === SEE_ALL_ID
-      ? (data as ResourceRecord[] | undefined)
-      : (data as ContainerRecord[] | undefined)?.[0]?.resources;
   return (
     <CollectionPage
       hasData={hasData}
@@ -69,8 +59,9 @@ export function TvCollectionsGridTemplate({
         {...page}
         tag="collections"
         catalogType="grid"
-        gridAspectRatio={getRatio(data?.[0])}
-        data={items ?? NO_RESOURCES}
+        gridAspectRatio={grid.imageAspectRatio?.split('-')[1] || '16x9'}
+        data={resources}
+        onEndReached={grid.loadMore}
       />
     </CollectionPage>
   );

@@ -39,6 +39,8 @@ interface PageProps {
   heroBannerTop?: StyleProp<ViewStyle>;
   /** "2x3" */
   gridAspectRatio?: string;
+  /** The focus nears the end of a grid. */
+  onEndReached?: () => void;
   /** "collections": the page stands beside no drawer. */
   tag?: string;
   headerComponent?: ReactElement;
