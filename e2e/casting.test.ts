@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import { offerDisplay } from './display';
 import { raise, type Stage } from './harness';
+import { card, reaches } from './steps';
 import { signIn } from './storage';
 
 let stage: Stage;
@@ -10,7 +11,7 @@ beforeAll(async () => {
 afterEach(() => stage.clear());
 afterAll(() => stage.close());
 
-it('moves a film to another display, and back when the session ends', async () => {
+it('moves a film to another display, and plays the next one here once the session is over', async () => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
   await context.addInitScript(offerDisplay);
@@ -28,9 +29,12 @@ it('moves a film to another display, and back when the session ends', async () =
   await page.getByRole('button', { name: 'Cast' }).filter({ visible: true }).click();
   const display = await opened;
   await display.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 2);
-  expect(await page.evaluate(() => document.querySelector('video')?.paused)).toBe(true);
+  // The film is there now, and the viewer back where they were.
+  await reaches(page, 'Home');
+  await expect.poll(() => page.locator('video').count()).toBe(0);
 
   await page.evaluate(() => (window as unknown as { endCast(): void }).endCast());
-  await isPlaying();
   await display.locator('video').waitFor({ state: 'detached' });
+  await card(page, 'The Chandler').click();
+  await isPlaying();
 });
