@@ -8,11 +8,18 @@ import {
   useDetailsStore,
   useGetResourceDetails,
   useSeasonsAndEpisodes,
+  VideoPreview,
 } from '../../../details';
 import { AppBackground, LoadingSpinner, NoContentFound, type ScreenProps } from '../../../handset';
 import type { ContainerIdName, ContentParams } from '../../../navigation';
 import { useFocusEffect } from '../../../navigation';
-import { setActiveScreen, setSelectedResource, useAppDispatch, useAppSelector } from '../../../store';
+import {
+  setActiveScreen,
+  setSelectedResource,
+  updateVideoPreviewProps,
+  useAppDispatch,
+  useAppSelector,
+} from '../../../store';
 import { ActiveScreen } from '../../../types';
 import { isEpisode, isSeries } from '../../../utils';
 import { ActionButtons } from './ActionButtons';
@@ -22,11 +29,14 @@ import { TabSection } from './TabSection';
 const BOOKMARK_DELAY_MS = 1000;
 
 /** One title on a television: what it is over its picture, and a column of buttons. */
-export function DetailsScreen({ route }: ScreenProps<'DetailsScreen'>) {
+export function DetailsScreen({ route, navigation }: ScreenProps<'DetailsScreen'>) {
   const { resource, resourceId = resource?.id, resourceType = resource?.contentType, container } = route.params;
   const from = typeof container === 'object' ? container : undefined;
+  // Among the main pages the film of the title goes on behind them all.
+  const isMainPage = (navigation.getState().routeNames as string[]).includes('HomeScreen');
   return (
-    <AppBackground variant="solid" isSafeArea={false}>
+    <AppBackground variant={isMainPage ? 'transparent' : 'solid'} isSafeArea={false}>
+      {!isMainPage && <VideoPreview />}
       {resourceId && resourceType ? (
         <Details key={`${resourceType} ${resourceId}`} id={resourceId} type={resourceType} container={from} />
       ) : (
@@ -60,9 +70,11 @@ function Details({ id, type, container }: DetailsProps) {
   // What lies on the page reads the selected title from the store. Another page may have changed it meanwhile.
   useFocusEffect(
     useCallback(() => {
-      dispatch(setActiveScreen(ActiveScreen.Details));
       const { current } = latest;
-      if (resourceId && current.resource) dispatch(setSelectedResource(current.resource));
+      if (!resourceId || !current.resource) return;
+      dispatch(setSelectedResource(current.resource));
+      dispatch(updateVideoPreviewProps({ previewWidthFraction: 1 }));
+      dispatch(setActiveScreen(ActiveScreen.Details));
       if (wasLeft.current) void current.refreshBookmarkWithDelay(BOOKMARK_DELAY_MS);
       return () => {
         wasLeft.current = true;
@@ -79,7 +91,7 @@ function Details({ id, type, container }: DetailsProps) {
 
   const isSelected = useAppSelector(({ resources }) => !!resourceId && resources.selectedResource?.id === resourceId);
   if (isMissing) return <NoContentFound />;
-  if (!resource || !isSelected) return <LoadingSpinner isLoading />;
+  if (!resource || !isSelected) return <LoadingSpinner isLoading backgroundColor="transparent" />;
   return <Page resource={resource} playable={playableResource ?? resource} container={container} />;
 }
 
@@ -90,6 +102,7 @@ interface PageProps extends Pick<DetailsProps, 'container'> {
 
 function Page({ resource, playable, container }: PageProps) {
   const { templates } = useTheme();
+  const isBannerActive = useAppSelector(({ playerPreview }) => playerPreview.isBannerActive);
   const hasEpisodes = isSeries(resource) || isEpisode(resource);
   const series = useSeasonsAndEpisodes({
     resource: hasEpisodes ? playable : undefined,
@@ -123,6 +136,7 @@ function Page({ resource, playable, container }: PageProps) {
     <View style={styles.fill}>
       <KsTVResourceInfoView
         resource={resource}
+        showPreviewImage={isBannerActive !== false}
         imagePreviewWidthFraction={1}
         overlayGradientWidthFraction={1}
         previewImageType="Banner"
