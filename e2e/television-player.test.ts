@@ -22,16 +22,24 @@ beforeEach(async () => {
 afterEach(() => stage.clear());
 afterAll(() => stage.close());
 
-/** Opens a title that the viewer has left there before. */
-async function watch(system: string, id: string, type: string, seconds = 0) {
+/** Opens an address as a viewer who has left some titles before their end. */
+async function open(system: string, path: string, places: Record<string, number> = {}) {
   const { tokens, reply } = await client.signIn('ana@example.com');
   const viewer = await client.profileHeaders(tokens.accessToken, reply.contactID);
-  await client.send('PUT', '/cp/user/bookmark/create', { itemId: id, offset: seconds * 1000 }, viewer);
+  for (const [itemId, place] of Object.entries(places)) {
+    await client.send('PUT', '/cp/user/bookmark/create', { itemId, offset: place * 1000 }, viewer);
+  }
   const context = (await stage.blank('tv')).context();
   await signIn(stage, context);
   page = await context.newPage();
-  await page.goto(`${stage.application}/Player?resourceId=${id}&resourceType=${type}&device=tv&system=${system}`);
-  await isPast(seconds);
+  const address = new URL(path, stage.application);
+  address.searchParams.set('device', 'tv');
+  address.searchParams.set('system', system);
+  await page.goto(address.href);
+}
+async function watch(system: string, id: string, type: string, place = 0) {
+  await open(system, `/Player?resourceId=${id}&resourceType=${type}`, { [id]: place });
+  await isPast(place);
 }
 const seconds = () => page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
 const isPast = (time: number) =>
@@ -44,6 +52,13 @@ const begins = () =>
 const titleOf = () => new URL(page.url()).searchParams.get('resourceId');
 const isFocused = (text: string) =>
   page.waitForFunction((wanted) => document.activeElement?.textContent?.includes(wanted), text);
+/** Cards are known by what's read out of them. */
+const isFocusedOn = (title: string) =>
+  page.waitForFunction((wanted) => {
+    const { activeElement: card } = document;
+    const label = document.getElementById(card?.getAttribute('aria-labelledby') ?? '') ?? card;
+    return [label, label?.querySelector('[aria-label]')].some((one) => one?.getAttribute('aria-label') === wanted);
+  }, title);
 const press = async (...keys: string[]) => {
   for (const key of keys) await page.keyboard.press(key);
 };
@@ -117,5 +132,39 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     expect(routeOf(page)).toBe('Player');
     await press('Escape');
     await reaches(page, 'Home');
+  });
+
+  it('shows a film behind the title that has the focus, goes on when its page opens, and gives way to the player', async () => {
+    await open(system, '/Home');
+    await isFocusedOn('The Last Night Ferry');
+    await press('ArrowLeft');
+    await isFocused('Home');
+    await press('ArrowDown', 'ArrowDown');
+    await isFocused('Films');
+    await press('Enter');
+    await isFocusedOn('Signals from Nobody');
+    await press('ArrowDown');
+    await isFocusedOn('The Last Night Ferry');
+    await press('ArrowDown');
+    await isFocusedOn('Nine Minutes to Amber');
+    expect(await page.locator('video').count()).toBe(0);
+    await isPast(1);
+
+    const film = await page.locator('video').elementHandle();
+    const place = await seconds();
+    await press('Enter');
+    await reaches(page, 'DetailsScreen');
+    await isFocused('PLAY MOVIE');
+    await isPast(place + 1);
+    expect(await film?.evaluate((video: HTMLVideoElement) => video.isConnected && !video.paused)).toBe(true);
+
+    await press('Enter');
+    await reaches(page, 'Player');
+    await bar().waitFor();
+    await isPast(1);
+    expect(await film?.evaluate((video) => video.isConnected)).toBe(false);
+    await press('Escape', 'Escape');
+    await reaches(page, 'DetailsScreen');
+    await isFocused('PLAY MOVIE');
   });
 });
