@@ -14,6 +14,8 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
   return (
     <View style={styles.screen}>
       <PlayerTemplate
+        // A second press in quick succession changes what this page is asked for.
+        key={resource?.id ?? resourceId}
         resource={resource}
         resourceId={resourceId}
         resourceType={resourceType}
