@@ -210,8 +210,8 @@ const Row = memo(function Row({ row, width, scrolled, isPassing, renderHeader }:
   return (
     <View style={[styles.row, { top: row.top, height: row.height, width }]}>
       {renderHeader?.(row)}
-      <View style={[styles.window, { top: row.cardsTop, left: row.left - EDGE }]}>
-        <View style={[styles.cards, { transform: [{ translateX: EDGE - scrolled }] }]}>
+      <View style={[styles.window, { top: row.cardsTop, left: row.windowLeft - EDGE }]}>
+        <View style={[styles.cards, { transform: [{ translateX: row.left - row.windowLeft + EDGE - scrolled }] }]}>
           {row.items.slice(first, last).map((item, place) => {
             const index = first + place;
             const key = `${item.id}-${index}`;

@@ -8,7 +8,9 @@ export interface CellRow {
   height: number;
   /** From the top of the row to its cards. */
   cardsTop: number;
+  /** Where the first card begins, and where the cards that scroll past it vanish. */
   left: number;
+  windowLeft: number;
   cardWidth: number;
   cardHeight: number;
   gap: number;
@@ -34,7 +36,8 @@ export function layOutRails(rails: readonly NativeCatalogRail[], width: number, 
   let top = 0;
   return rails.map((rail) => {
     const gap = rail.interCardSpacing ?? spacings.cardSpacing;
-    const left = rail.leftPadding + (rail.containerLeftPadding ?? 0);
+    // What stands between the cards, such as their ranks, stands before the first one too.
+    const left = rail.leftPadding + (rail.containerLeftPadding ?? 0) + (rail.interCardSpacing ?? 0);
     const visible = Math.max(rail.cardStyle.noOfCardsVisible ?? 1, 1);
     const cardWidth = (width - left - Math.floor(visible) * gap) / visible;
     const cardHeight = cardWidth / readRatio(rail.imageAspectRatio);
@@ -46,6 +49,7 @@ export function layOutRails(rails: readonly NativeCatalogRail[], width: number, 
       height: cardsTop + cardHeight + rail.paddingBottom + spacings.titleToCarouselSpacing,
       cardsTop,
       left,
+      windowLeft: rail.leftPadding,
       cardWidth,
       cardHeight,
       gap,
@@ -86,6 +90,7 @@ export function layOutGrid(items: readonly NativeCatalogItem[], width: number, s
       height,
       cardsTop: topPadding,
       left: margin,
+      windowLeft: margin,
       cardWidth,
       cardHeight,
       gap,
