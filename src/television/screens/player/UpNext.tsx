@@ -35,7 +35,7 @@ export function UpNext({
         <KsResourceImage
           id={upNextItem.id}
           resource={upNextItem}
-          imageAspectRatio="0-16x9"
+          imageAspectRatio="16x9"
           resourceWidth={scale(IMAGE_WIDTH)}
         />
         <Text typographyToken="label.xLarge" textColorToken="onPrimary">
