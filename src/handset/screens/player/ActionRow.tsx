@@ -18,7 +18,7 @@ function useActionLook() {
   const large = selectDeviceType({ Medium: 24, Large: 24 }, 22);
   return {
     buttonStyle: 'playerControlButton',
-    padding: selectDeviceType<SpacingToken[]>({ Small: ['msm', 'sm', 'msm', 'sm'] }, ['space10']),
+    padding: selectDeviceType<SpacingToken[]>({ Small: ['msm', 'sm', 'msm', 'sm'] }, ['space10', 'space10']),
     iconSize: scale(large),
     textSizeToken: selectDeviceType({ Small: 'xs' } as const, 'xxs'),
     typographyToken: 'title.xLarge',

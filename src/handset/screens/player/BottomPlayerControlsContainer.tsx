@@ -55,7 +55,7 @@ export function BottomPlayerControlsContainer({
           {playbackSource === PlaybackSource.EPG && (
             <PlayerWidgets.FullscreenToggleButton
               defaultIcon={icons.ic_minimize}
-              padding="sm"
+              padding={['sm', 'sm']}
               onPress={onFullscreenToggle}
             />
           )}

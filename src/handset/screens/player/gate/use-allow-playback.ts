@@ -19,7 +19,9 @@ export function useAllowPlayback(request: PlaybackRequest, source: PlaybackSourc
   );
   const found = useLoad(evaluateSeriesSmartWatchGate, known ? undefined : asked.request);
   const answer = known ?? found.data;
-  const verdict = useMemo(() => answer && judge(answer, asked.source), [answer, asked]);
+  const judged = useMemo(() => answer && judge(answer, asked.source), [answer, asked]);
+  // It's asked for again by itself. Meanwhile the viewer needs a way out.
+  const verdict = judged ?? (found.error ? 'error' : undefined);
   const [isChosenOnSlate, setIsChosenOnSlate] = useState(false);
 
   return {
@@ -28,7 +30,7 @@ export function useAllowPlayback(request: PlaybackRequest, source: PlaybackSourc
     setAllowPlayback: setIsChosenOnSlate,
     allowPlaybackOnCellularData: mobileData.isAllowed,
     setAllowPlaybackOnCellularData: mobileData.allow,
-    smartWatchGateError: verdict === 'error' || Boolean(!answer && found.error),
+    smartWatchGateError: verdict === 'error',
     playbackResourceFromGate: answer?.item,
   };
 }
