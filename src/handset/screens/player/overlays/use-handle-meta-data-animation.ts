@@ -43,7 +43,9 @@ function followPlayback(opacity: Animated.Value, height: Animated.Value): () => 
     if (before.playbackState === 'LOADED' && state.playbackState === 'STARTED') isDone = false;
     if (isDone) return;
     const isRunning = state.playbackState === 'STARTED' || state.playbackState === 'PAUSED';
-    if (!isRunning || state.playerControlsVisible || state.isAdPlaying) hide();
+    // What announces the next film takes the controls' place.
+    const isCovered = state.playerControlsVisible || state.playerControlsDisabled || state.isAdPlaying;
+    if (!isRunning || isCovered) hide();
     else if (state.currentPosition > EARLIEST_POSITION_MS) show();
   });
   return () => {

@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import { type ResourceRecord, useMoreLikeThis } from '../../../../api';
 import {
+  KsContainer,
   KsIconButton,
   KsList,
   themedStyles,
@@ -68,7 +69,7 @@ export function SuggestedContent({
   if (!hasSuggestions) return null;
   const side = spacings.msm ?? 0;
   return (
-    <View style={[layers.layer, playbackEnded && layers.opaque]}>
+    <KsContainer backgroundGradient="episodePostPlayGradient" style={[layers.layer, playbackEnded && layers.opaque]}>
       <LayerBackButton onPress={onBackPress} />
       <View style={styles.bottom}>
         {!playbackEnded && (
@@ -91,7 +92,7 @@ export function SuggestedContent({
           onEndReachedThreshold={0.5}
         />
       </View>
-    </View>
+    </KsContainer>
   );
 }
 
