@@ -45,7 +45,7 @@ export function PlayerEpisodeResourceCardOverlay({ resource, runtime, progressOf
   const live = isLiveContent(resource) ? getLiveProgress(resource) : undefined;
   const progress = live?.offset ? live.percent : getProgress(progressOffset, runtime);
   return (
-    <View style={styles.overlay}>
+    <View style={[styles.overlay, isPlaying && styles.dark]}>
       {isPlaying && (
         <View style={styles.playing}>
           <KsIcon iconName="playing" size="xs" />
@@ -70,8 +70,10 @@ export function PlayerEpisodeResourceCardOverlay({ resource, runtime, progressOf
   );
 }
 
-const useStyles = themedStyles(({ spacings }) => ({
+const useStyles = themedStyles(({ colors, spacings }) => ({
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // the mark has to be seen on bright pictures, too
+  dark: { backgroundColor: colors.blackAlpha60 },
   playing: {
     position: 'absolute',
     left: spacings.xxs,
