@@ -22,9 +22,9 @@ async function remote(page: Page, keys: string, stop: string | RegExp) {
   await expect.poll(() => focused(page)).toMatch(stop);
 }
 
-async function open(path: string) {
+async function open(path: string, email?: string) {
   const context = (await stage.blank('tv')).context();
-  await signIn(stage, context);
+  await signIn(stage, context, email);
   return stage.open({ context, device: 'tv', path });
 }
 
@@ -59,4 +59,47 @@ it('finds a title letter by letter and opens it', async () => {
   await page.keyboard.press('Enter');
   await reaches(page, 'DetailsScreen');
   await expect.poll(() => focused(page)).toMatch(/MOVIE|PLAY/);
+});
+
+it('leads from an empty list to a title, back to its card, and to the list that holds it', async () => {
+  const page = await open('/', 'tom@example.com');
+  const hasWidth = (from: number, to: number) =>
+    page.waitForFunction(
+      ([least, most]) => {
+        const { clientWidth = 0 } = document.activeElement ?? {};
+        return clientWidth >= least && clientWidth < most;
+      },
+      [from, to],
+    );
+  const openPage = async (keys: string, entry: string) => {
+    await remote(page, keys, entry);
+    await page.keyboard.press('Enter');
+  };
+  await hasWidth(1000, 1900);
+  const down = (count: number) => ' ArrowDown'.repeat(count);
+  await remote(page, 'ArrowLeft', 'Home');
+  await openPage(down(6).trim(), 'My List');
+  await expect.poll(() => focused(page)).toBe('Explore');
+  await page.keyboard.press('Enter');
+  await reaches(page, 'Home');
+
+  await hasWidth(1000, 1900);
+  await remote(page, 'ArrowLeft', 'My List');
+  await openPage(' ArrowUp'.repeat(5).trim(), 'Series');
+  await hasWidth(1000, 1900);
+  await page.keyboard.press('ArrowDown');
+  await hasWidth(100, 500);
+  await page.keyboard.press('Enter');
+  await expect.poll(() => focused(page)).toMatch(/PLAY/);
+  await remote(page, 'ArrowDown ArrowDown ArrowDown Enter', 'MY LIST');
+  await page.keyboard.press('Escape');
+  await reaches(page, 'Home');
+  await page.waitForTimeout(1000); // the banner above the rails mustn't take the focus
+  await hasWidth(100, 500);
+
+  await remote(page, 'ArrowLeft', 'Series');
+  await openPage(down(5).trim(), 'My List');
+  await page.getByRole('link', { name: 'Seven Harbour Lights' }).filter({ visible: true }).first().waitFor();
+  await hasWidth(100, 300);
+  await remote(page, 'ArrowLeft', 'My List');
 });

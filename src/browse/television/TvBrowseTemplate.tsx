@@ -17,7 +17,7 @@ import { device } from '../../platform/device';
 import { FocusGuide } from '../../platform/focus';
 import { updateVideoPreviewProps, useAppDispatch } from '../../store';
 import { AspectRatio, ContentDecoratorType } from '../../types';
-import { debounce } from '../../utils';
+import { debounce, getAspectRatioOrientation } from '../../utils';
 import { type BrowsePreviewHandle, BrowseResourcePreview } from './BrowseResourcePreview';
 import { HeroLayout, type HeroLayoutHandle } from './HeroLayout';
 import type { FocusArea, TvBrowseTemplateProps } from './types';
@@ -34,9 +34,15 @@ const RAILS_FADE_MS = 100;
 const GRID_TOP_PADDING = 10;
 const GRID_SPACING = 14;
 /** Cards before a grid's last one where more are asked for: two rows. */
-const NEAR_END = 10;
+const NEAR_END = 14;
 const APPLE_GRID_COLUMNS = 5;
 const GRID_COLUMNS = 3;
+/** So many that a row of them is whole below the preview. */
+const POSTER_COLUMNS = 7;
+const getGridColumns = (aspectRatio?: string) => {
+  if (getAspectRatioOrientation(aspectRatio) === 'portrait') return POSTER_COLUMNS;
+  return device.system === 'ios' ? APPLE_GRID_COLUMNS : GRID_COLUMNS;
+};
 
 const NO_TEMPLATE: BrowseTemplateStyle = {};
 const useNothing = () => {};
@@ -206,7 +212,7 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
               container={gridContainer}
               topPadding={GRID_TOP_PADDING}
               cardSpacing={GRID_SPACING}
-              columns={device.system === 'ios' ? APPLE_GRID_COLUMNS : GRID_COLUMNS}
+              columns={getGridColumns(gridAspectRatio)}
               catalogYPositonFraction={template.catalogYPositionFraction ?? 0.75}
               style={styles.fill}
               onResourcePress={onResourcePress}

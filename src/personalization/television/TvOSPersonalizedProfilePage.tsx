@@ -1,6 +1,8 @@
-import { type ComponentType, useMemo, useState } from 'react';
+import { type ComponentType, useCallback, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { KsButton, type KsListProps, Text, themedStyles } from '../../components';
+import type { ContainerRecord } from '../../api';
+import { KsButton, type KsListProps, Text, themedStyles, useTheme } from '../../components';
+import { useFocusEffect } from '../../navigation';
 import { FocusGuide } from '../../platform/focus';
 import { useAppSelector } from '../../store';
 import { PersonalizationRail } from '../PersonalizationRail';
@@ -13,6 +15,8 @@ export interface ProfilePageProps {
   placeholderButtonText?: string;
   onPlaceholderPress?: () => void;
   onPressResource?: KsListProps['onPressResource'];
+  /** What the rails look like, by their tags. */
+  containers?: Readonly<Record<string, ContainerRecord>>;
   /** How long the page keeps the focus before it asks for the rails, in milliseconds. */
   fetchPersonalizationDelay?: number;
 }
@@ -23,27 +27,52 @@ interface TemplateProps extends ProfilePageProps {
   rails: readonly string[];
 }
 
+const LONGEST_WAIT_MS = 3000;
+
+/** Whether the rails were asked for since the page was opened: the viewer may have filled them on another page. */
+function useIsUpToDate(isLoading: boolean): boolean {
+  const [state, setState] = useState<'opened' | 'asked' | 'answered'>('opened');
+  if (state === 'opened' && isLoading) setState('asked');
+  if (state === 'asked' && !isLoading) setState('answered');
+  useFocusEffect(
+    useCallback(() => {
+      setState('opened');
+      const timer = setTimeout(setState, LONGEST_WAIT_MS, 'answered');
+      return () => clearTimeout(timer);
+    }, []),
+  );
+  return state === 'answered';
+}
+
 function ProfileTemplate({
   placeholderTitle,
   placeholderDescription,
   placeholderButtonText,
   onPlaceholderPress,
   onPressResource,
+  containers,
   fetchPersonalizationDelay,
   isLoading,
   isEmpty,
   rails,
 }: TemplateProps) {
-  usePersonalization({ fetchPersonalizationDelay });
+  const isUpToDate = useIsUpToDate(usePersonalization({ fetchPersonalizationDelay }).isLoading);
   const styles = useStyles();
+  const { space40 = 0 } = useTheme().spacings;
   const [button, setButton] = useState<View | null>(null);
   const destinations = useMemo(() => (button ? [button] : undefined), [button]);
   const placeholder = (
     <View style={styles.placeholder}>
-      <Text textSizeToken="xl" fontWeight="700" textColorToken="onPrimary">
+      <Text typographyToken="display.medium" textSizeToken="xl" fontWeight="700" textColorToken="onPrimary">
         {placeholderTitle}
       </Text>
-      <Text textSizeToken="md" textColorToken="onPrimary" textAlign="center">
+      <Text
+        typographyToken="body.medium"
+        textSizeToken="md"
+        textColorToken="onPrimary"
+        textAlign="center"
+        style={fixed.description}
+      >
         {placeholderDescription}
       </Text>
       <View ref={setButton}>
@@ -60,12 +89,19 @@ function ProfileTemplate({
   return (
     <FocusGuide autoFocus destinations={destinations} style={fixed.fill}>
       {isEmpty ? (
-        !isLoading && placeholder
+        !isLoading && isUpToDate && placeholder
       ) : (
         <ScrollView showsVerticalScrollIndicator={false}>
           <View style={styles.rails}>
             {rails.map((tag) => (
-              <PersonalizationRail key={tag} tag={tag} onPressResource={onPressResource} />
+              <PersonalizationRail
+                key={tag}
+                tag={tag}
+                defaultContainer={containers?.[tag]}
+                listHorizontalPaddingOffset={[space40]}
+                sectionHeaderContainerStyle={styles.title}
+                onPressResource={onPressResource}
+              />
             ))}
           </View>
         </ScrollView>
@@ -92,9 +128,10 @@ export function TvOSPersonalizedProfilePage(props: ProfilePageProps) {
   );
 }
 
-const fixed = StyleSheet.create({ fill: { flex: 1 } });
+const fixed = StyleSheet.create({ fill: { flex: 1 }, description: { maxWidth: '60%' } });
 
 const useStyles = themedStyles(({ spacings }) => ({
   placeholder: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacings.md },
   rails: { flex: 1, gap: spacings.md, paddingVertical: spacings.md },
+  title: { paddingLeft: spacings.space40 },
 }));

@@ -106,12 +106,12 @@ export const getDetailsActionButtonsWexa: GetDetailsActionButtons = (input, { ge
     text: getText('details.myList'),
     action: 'add-to-watchlist',
     icon: favStatus ? (
-      <KsIcon iconName="ic_tick" color="onPrimary" />
+      <KsIcon iconName="ic_tick" color="onPrimary" {...(isTV && TV_ICON)} />
     ) : (
       <KsIcon iconName="ic_inactive_plus" color="tertiary" {...TV_ICON} />
     ),
     focusedIcon: favStatus ? (
-      <KsIcon iconName="ic_tick" color="onPrimary" />
+      <KsIcon iconName="ic_tick" color="onPrimary" {...(isTV && TV_ICON)} />
     ) : (
       <KsIcon iconName="ic_plus" color="onPrimary" {...TV_ICON} />
     ),

@@ -62,6 +62,7 @@ export function KsProfileAvatar2({
   }));
 
   const below = useShownWhileFocused(isScreenCurrent, touchable);
+  const wasLaidOut = useRef(false);
   const [topHeight, setTopHeight] = useState(0);
   const [belowHeight, setBelowHeight] = useState(0);
   const titleLine = title ? (getTypography(record.titleStyle?.typographyToken, theme)?.lineHeight ?? 0) : 0;
@@ -91,7 +92,9 @@ export function KsProfileAvatar2({
           onBlur={() => setFocused(false)}
           onLayout={(event) => {
             setTopHeight(event.nativeEvent.layout.height);
-            if (!hasPreferencedFocus) return;
+            // A page that comes back is laid out again, and gives the focus to whatever was left.
+            if (!hasPreferencedFocus || wasLaidOut.current) return;
+            wasLaidOut.current = true;
             requestFocus(touchable.current);
             onFocus?.();
           }}

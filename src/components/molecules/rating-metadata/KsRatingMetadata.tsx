@@ -30,6 +30,8 @@ export const tagStyles = {
 
 const ICON_SIZE = 20;
 
+const PREMIUM_ICON = 'premium_rating';
+
 const useStyles = themedStyles((theme) => ({ row: { flexDirection: 'row', gap: theme.spacings.sm } }));
 
 /** Age rating and quality marks of a record, as a row of tags. */
@@ -38,15 +40,17 @@ export function KsRatingMetadata({ isPremium, getRatingMetadata, isAgeRating = f
   const styles = useStyles();
   const entries = useMemo(() => {
     const all = getRatingMetadata?.() ?? [];
-    return isAgeRating ? all.filter(({ ageRating }) => ageRating) : all;
-  }, [getRatingMetadata, isAgeRating]);
+    if (isAgeRating) return all.filter(({ ageRating }) => ageRating);
+    // Some records bring the premium tag among their marks.
+    return isPremium ? all.filter(({ ratingIcon }) => ratingIcon !== PREMIUM_ICON) : all;
+  }, [getRatingMetadata, isAgeRating, isPremium]);
   return (
     <View style={styles.row}>
       {isPremium ? (
         <KsTag
           key="premium"
           text="Premium"
-          iconName="premium_rating"
+          iconName={PREMIUM_ICON}
           iconWidth={ICON_SIZE}
           iconHeight={ICON_SIZE}
           {...tagStyles}

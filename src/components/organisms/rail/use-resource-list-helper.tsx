@@ -52,7 +52,10 @@ export function useResourceListHelper(
   const separator = (separatorToken && theme.spacings[separatorToken]) || theme.spacings.xxxs || 0;
 
   const [measuredWidth, setMeasuredWidth] = useState(0);
-  const measure = useCallback((event: LayoutChangeEvent) => setMeasuredWidth(event.nativeEvent.layout.width), []);
+  const measure = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // A page that another one covers has no size. Its cards stay, or they'd take the focus when they come back.
+    setMeasuredWidth((known) => layout.width || known);
+  }, []);
   const outerWidth = listWidth || measuredWidth;
   const addsSeparator = enableOpacityHeroBanner && (!listWidth || isTablet);
   const width = outerWidth && getUsableWidth({ width: outerWidth, insets, containerLayout, separator, addsSeparator });

@@ -4,6 +4,7 @@ import { useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { navigationSDK, useFocusEffect } from '../../../navigation';
 import { segmentAnalyticsHelper } from '../../../overrides';
+import { device } from '../../../platform/device';
 import { followSession, useAppSelector } from '../../../store';
 import { ContactType, type ProfileRecord } from '../../../types';
 import { AppBackground } from '../../components/AppBackground';
@@ -15,6 +16,8 @@ import { MoreMenu } from './MoreMenu';
 import { MoreProfiles } from './MoreProfiles';
 
 const GAP = 24;
+/** Televisions may cut off the edges of the picture. */
+const TOP = device.isTV ? 60 : GAP;
 /** Those who may change the account: its owner and other adults. */
 const ADULTS: readonly (string | undefined)[] = [ContactType.MAIN, ContactType.REGULAR];
 
@@ -62,15 +65,18 @@ export function MorePage() {
     navigationSDK.navigate('ProfileDetails');
   };
   return (
-    <AppBackground variant="image" isSafeArea={false}>
+    <AppBackground variant={device.isTV ? 'transparent' : 'image'} isSafeArea={false}>
       <StatusBar barStyle="light-content" backgroundColor="transparent" />
-      <MainScreenHeader
-        showAirPlay
-        iconBackgroundColor={selectDeviceType({ Medium: 'backgroundAlpha30', Large: 'backgroundAlpha30' }, undefined)}
-      />
+      {/* a television has its menu for all that */}
+      {!device.isTV && (
+        <MainScreenHeader
+          showAirPlay
+          iconBackgroundColor={selectDeviceType({ Medium: 'backgroundAlpha30', Large: 'backgroundAlpha30' }, undefined)}
+        />
+      )}
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ gap: scale(GAP), paddingVertical: scale(GAP) }}
+        contentContainerStyle={{ gap: scale(GAP), paddingTop: scale(TOP), paddingBottom: scale(GAP) }}
       >
         <MoreProfiles
           canAdd={isAdult && !isAwaited}

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { memoByTheme, type TextProps, useTheme } from '../../../components';
 import { useText } from '../../../localization';
+import { device } from '../../../platform/device';
 import { KsProfileList, type KsProfileListProps, useProfileImageBuilder } from '../../../profile';
 import { useAppSelector } from '../../../store';
 import type { ProfileRecord } from '../../../types';
@@ -34,8 +35,10 @@ export function MoreProfiles({ canAdd, onPressProfile, onPressAdd }: Props) {
       avatarSize={PICTURE_SIZE}
       columnSpacing={scale(selectDeviceType({ Small: 10 }, 40))}
       listHorizontalPaddingOffset={[side, side]}
-      focusCurrentProfile
-      isFocusable={false}
+      // On a television the ring is the focus. Elsewhere it marks who watches.
+      focusCurrentProfile={!device.isTV}
+      isFocusable={device.isTV}
+      hasTVPreferredFocus
       titleCustomTypography={titles}
       handleProfilePress={onPressProfile}
       handleNewProfile={canAdd && profiles.length < MAX_PROFILES}
@@ -62,7 +65,7 @@ const getLooks = memoByTheme(({ selectDeviceType }) => {
     titles,
     addStyle: {
       titleStyle: titles,
-      avatarBorderFocusColor: 'whiteAlpha40' as const,
+      avatarBorderFocusColor: device.isTV ? undefined : ('whiteAlpha40' as const),
       ...selectDeviceType<object>({ Small: {} }, { gap: 'xs' }),
     },
   };

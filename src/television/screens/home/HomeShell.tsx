@@ -20,6 +20,8 @@ const Stack = createNativeStackNavigator<Pick<ScreenRoutes, 'HomeScreen' | 'Deta
 
 const PAGES = ['HomeBottomNavigation', 'MyHub', 'Categories', 'More'] as const;
 const CHILDREN_PAGES = ['HomeBottomNavigation', 'MyHub', 'More'] as const;
+/** The others leave room for the menu themselves. */
+const BESIDE_DRAWER = ['MyHub', 'More'];
 
 // What plays behind the pages shows through them.
 const transparent = { backgroundColor: 'transparent' } as const;
@@ -78,7 +80,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
                   setIsPageReady(true);
                   stopAwaiting();
                 }}
-                style={[{ flex: 1 }, page.name === 'More' && { paddingLeft: drawerWidth }]}
+                style={[{ flex: 1 }, BESIDE_DRAWER.includes(page.name) && { paddingLeft: drawerWidth }]}
               >
                 {children}
               </FocusGuide>
