@@ -6,6 +6,7 @@ import { TitleWidget } from '../../../details';
 import { useText } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
 import { copyText } from '../../../platform/clipboard';
+import { device } from '../../../platform/device';
 import { useAppSelector } from '../../../store';
 import { AppBackground } from '../../components/AppBackground';
 import { DetailsTopBar, HeroFrame, useIsWide } from '../../components/details';
@@ -98,9 +99,12 @@ function Offer({ resource, headline, children }: OfferProps) {
           </View>
         </HeroFrame>
       </ScrollView>
-      <View style={styles.bar}>
-        <DetailsTopBar iconBackgroundColor="backgroundAlpha30" showTrailingActions={false} />
-      </View>
+      {/* A remote control has a key for it, and starts at the offer. */}
+      {!device.isTV && (
+        <View style={styles.bar}>
+          <DetailsTopBar iconBackgroundColor="backgroundAlpha30" showTrailingActions={false} />
+        </View>
+      )}
     </>
   );
 }

@@ -12,7 +12,7 @@ import {
 } from '../../../details';
 import { AppBackground, LoadingSpinner, NoContentFound, type ScreenProps } from '../../../handset';
 import type { ContainerIdName, ContentParams } from '../../../navigation';
-import { navigationSDK, useFocusEffect } from '../../../navigation';
+import { useFocusEffect } from '../../../navigation';
 import {
   setActiveScreen,
   setSelectedResource,
@@ -129,13 +129,6 @@ function Page({ resource, playable, container }: PageProps) {
         useDetailsStore.getState().setIsEpisodesOpen(false);
       };
     }, [closeSection]),
-  );
-
-  useFocusEffect(
-    useCallback(() => {
-      const offerPass = () => navigationSDK.navigate('EventAccess', { resource });
-      useDetailsStore.getState().setOnSubscribePress(offerPass);
-    }, [resource]),
   );
 
   const { show, onBackButtonPress: _, type: __, ...alert } = alertProperties;

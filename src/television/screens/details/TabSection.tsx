@@ -12,15 +12,9 @@ import {
 } from '../../../details';
 import { useText } from '../../../localization';
 import { FocusGuide } from '../../../platform/focus';
-import { isResourceEntitled, store } from '../../../store';
+import { store } from '../../../store';
 
 const DRAWER_WIDTH = 138;
-
-const getEpisodesAction = (episode: ResourceRecord) =>
-  AppInitSDKInstance.getEpisodeActions(
-    episode,
-    () => isResourceEntitled(episode, store.getState().user.userEntitlements).isEntitled,
-  );
 
 interface Props {
   resource: ResourceRecord;
@@ -62,8 +56,6 @@ export function TabSection({ resource, series }: Props) {
     recommendations: recommendations ?? undefined,
     mostPopularShows: mostPopularShows ?? undefined,
     drawerWidth: scale(DRAWER_WIDTH),
-    // a similar title opens its page, which offers the pass itself
-    getEpisodesAction: isAboutEpisodes ? getEpisodesAction : undefined,
     naString: '–',
     directorString: text('castDetails.director'),
     studioString: text('castDetails.studio'),
