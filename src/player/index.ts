@@ -25,7 +25,7 @@ export { playerAdsStore, resetAdsState, useAdsStore } from './store/ads-store';
 export type { PlayerStoreState, SeekRange, VideoQuality } from './store/player-state';
 export * from './store/player-store';
 export type { PlayerEvent, SuggestedNextProps, TvOSPlayerProps, UpNextProps } from './television';
-export { TvOSPlayer } from './television';
+export { TvOSPlayer, TvOSPreviewPlayer } from './television';
 export { useHandleEpisodeOverlay } from './tracks/use-handle-episode-overlay';
 export { usePlaybackQualitySelection } from './tracks/use-playback-quality-selection';
 export {

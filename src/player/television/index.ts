@@ -6,3 +6,4 @@ export type { PlayerEvent } from './shell-events';
 export type { TvOSPlayerProps } from './types';
 
 export const TvOSPlayer = later(async () => (await import('./TvOSPlayer')).TvOSPlayer);
+export const TvOSPreviewPlayer = later(async () => (await import('./preview/TvOSPreviewPlayer')).TvOSPreviewPlayer);
