@@ -83,6 +83,8 @@ describe('the list of a viewer', () => {
     expect(await isChosen(page)).toBe('false');
 
     await page.goBack();
+    await myList(page).waitFor({ state: 'hidden' });
+    await shown(page, 'Continue Watching').first().waitFor();
     await page.getByRole('tab', { name: 'My List', exact: true }).click();
     await card(page, 'House of Neem').first().waitFor();
     expect(await card(page, 'Paper Comets').count()).toBe(0);

@@ -26,6 +26,8 @@ async function fillIn(page: Page) {
   await reaches(page, 'LoginEmail');
   await press(page, 'Sign Up');
   await reaches(page, 'SignupDetails');
+  // The form has the keyboard when it's ready.
+  await page.waitForFunction(() => document.activeElement?.getAttribute('placeholder') === 'Email Address');
   await field(page, 'First Name').fill('Nia');
   await field(page, 'Last Name').fill("O'Neil");
   await field(page, 'YYYY').fill('1990');
