@@ -1,6 +1,6 @@
 export { BookmarkFetchSource } from '../api';
 export type * from './action-buttons';
-export { useDetailsAnalytics } from './actions/use-details-analytics';
+export { useDetailsAnalytics, useViewReport } from './actions/use-details-analytics';
 export { useFavorite } from './actions/use-favorite';
 export { useGetTrailers } from './actions/use-get-trailers';
 export { usePlaybackButtons } from './actions/use-playback-buttons';

@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { KsAnalyticsInstance } from '../../analytics';
 import type { ResourceRecord } from '../../api';
+import { useLatest } from '../../components';
 import type { ContainerIdName } from '../../navigation';
 
 const describe = (container?: ContainerIdName) => ({ id: container?.id ?? '', title: container?.getTitle() ?? '' });
@@ -22,3 +24,16 @@ const reports = {
 
 /** Reports of the pages about one record. Always the same object. */
 export const useDetailsAnalytics = () => reports;
+
+/** Reports that a title's page shows, once for each title. Nothing while the title isn't there. */
+export function useViewReport(resource: ResourceRecord | undefined, container?: ContainerIdName): void {
+  const { reportViewContentDetails } = useDetailsAnalytics();
+  const viewed = useLatest({ resource, container });
+  const viewedId = resource?.id;
+  useEffect(() => {
+    const { current } = viewed;
+    if (viewedId && current.resource) {
+      reportViewContentDetails(current.resource, current.container).catch(() => undefined);
+    }
+  }, [viewedId, viewed, reportViewContentDetails]);
+}

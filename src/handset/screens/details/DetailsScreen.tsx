@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { themedStyles, useFadeIn, useKsSafeAreaInsets, useLatest } from '../../../components';
-import { useDetailsAnalytics, useGetResourceDetails, useSeasonsAndEpisodes } from '../../../details';
+import { useGetResourceDetails, useSeasonsAndEpisodes, useViewReport } from '../../../details';
 import { type ContainerIdName, type ContentParams, useFocusEffect } from '../../../navigation';
 import { PlayerGlobalEventsType, PlayerSDKInstance } from '../../../player';
 import { setActiveScreen, useAppDispatch, useAppSelector } from '../../../store';
@@ -90,15 +90,7 @@ function Details({ id, type, container }: DetailsProps) {
     [refresh],
   );
 
-  const { reportViewContentDetails } = useDetailsAnalytics();
-  const viewed = useLatest({ resource, container });
-  const viewedId = resource?.id;
-  useEffect(() => {
-    const { current } = viewed;
-    if (viewedId && current.resource) {
-      reportViewContentDetails(current.resource, current.container).catch(() => undefined);
-    }
-  }, [viewedId, viewed, reportViewContentDetails]);
+  useViewReport(resource, container);
 
   if (isMissing) return <NoContentFound />;
   if (!resource) {

@@ -1,13 +1,13 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { KsAlert, KsTVResourceInfoView, useLatest, useTheme } from '../../../components';
 import {
   TVBrowseFocusInfoViewWidget,
-  useDetailsAnalytics,
   useDetailsStore,
   useGetResourceDetails,
   useSeasonsAndEpisodes,
+  useViewReport,
   VideoPreview,
 } from '../../../details';
 import { AppBackground, LoadingSpinner, NoContentFound, type ScreenProps } from '../../../handset';
@@ -64,7 +64,7 @@ function Details({ id, type, container }: DetailsProps) {
   });
   const { detailsResource: resource, playableResource } = details;
 
-  const latest = useLatest({ resource, container, refreshBookmarkWithDelay });
+  const latest = useLatest({ resource, refreshBookmarkWithDelay });
   const wasLeft = useRef(false);
   const resourceId = resource?.id;
   // What lies on the page reads the selected title from the store. Another page may have changed it meanwhile.
@@ -81,13 +81,7 @@ function Details({ id, type, container }: DetailsProps) {
       };
     }, [dispatch, latest, resourceId]),
   );
-  const { reportViewContentDetails } = useDetailsAnalytics();
-  useEffect(() => {
-    const { current } = latest;
-    if (resourceId && current.resource) {
-      reportViewContentDetails(current.resource, current.container).catch(() => undefined);
-    }
-  }, [resourceId, latest, reportViewContentDetails]);
+  useViewReport(resource, container);
 
   const isSelected = useAppSelector(({ resources }) => !!resourceId && resources.selectedResource?.id === resourceId);
   if (isMissing) return <NoContentFound />;
