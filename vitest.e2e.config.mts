@@ -7,8 +7,6 @@ export default defineConfig({
     testTimeout: 120_000,
     hookTimeout: 60_000,
     maxWorkers: 3,
-    // A change shouldn't wait for a moment that a shared machine missed; developers see every miss.
-    retry: process.env.CI ? 1 : 0,
     // Real pages against real clocks: on a busy machine everything comes later, and it comes all the same.
     expect: { poll: { timeout: 15_000 } },
   },
