@@ -1,3 +1,5 @@
+export { getAdTracking } from './ad-tracking/ad-tracking';
+export { ATTStatus, appTrackingManager } from './ad-tracking/app-tracking-manager';
 export { AppInitSDK, AppInitSDKInstance } from './app-init-sdk';
 export { AppConfiguration } from './configuration/AppConfiguration';
 export {

@@ -1,13 +1,14 @@
 import { isTabletDevice } from '../../app-theme';
-import { getAdvertisingId, isLimitedAdTrackingEnabled } from '../../components';
 import { device } from '../../platform/device';
+import { getAdTracking } from '../ad-tracking/ad-tracking';
 
 const getTrackingAttributes = async () => {
-  const limited = (await isLimitedAdTrackingEnabled()) ? '1' : '0';
+  const { isAllowed, advertisingId } = await getAdTracking();
+  const limited = isAllowed ? '0' : '1';
   return {
     npa: limited,
     vpa: 'click',
-    rdid: await getAdvertisingId(),
+    rdid: advertisingId,
     idtype: device.system === 'ios' ? 'idfa' : 'aaid',
     is_lat: limited,
   };

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, describe, expect, it } from 'vitest';
+import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
 import type { ResourceRecord } from '../../api';
 import { localizationSlice } from '../../localization';
 import { registerNativeModule } from '../../platform/native';
@@ -81,6 +81,21 @@ describe('wexa', () => {
     const limited = { npa: '1', is_lat: '1', rdid: '', vpa: 'click' };
     expect(await wexa.getInitialUrlParameters()?.(film)).toMatchObject({ ...limited, ...expected });
     expect(await wexa.getChromeCastInitialUrlParameters()?.(film)).not.toHaveProperty('endpoint');
+  });
+
+  it('tells the ad service who is watching only where iOS has permission, and never prompts for it', async () => {
+    on('phone', 'ios');
+    const prompt = vi.fn();
+    registerNativeModule('ATTrackingModule', () => ({ requestPermission: prompt, getADIDOrIDFA: async () => 'ad' }));
+    for (const [status, expected] of [
+      [0, { npa: '1', rdid: '' }],
+      [1, { npa: '0', rdid: 'ad' }],
+    ] as const) {
+      registerNativeModule('ATTModule', () => ({ getStatus: async () => status, requestPermission: prompt }));
+      expect(await wexa.getInitialUrlParameters()?.(film)).toMatchObject(expected);
+      expect(await wexa.getChromeCastInitialUrlParameters()?.(film)).toMatchObject(expected);
+    }
+    expect(prompt).not.toHaveBeenCalled();
   });
 
   it.each([

@@ -1,8 +1,8 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { appTrackingManager } from '../../app-init';
 import { device } from '../../platform/device';
 import { store } from '../../store';
 import { AppConfigureFailureReason, AppConfigureState, UserType } from '../../types';
-import { appTrackingManager } from '../permissions/app-tracking-manager';
 import { PushNotificationStatus, pushNotificationManager } from '../permissions/push-notification-manager';
 import { chooseFirstRoute, choosePermissionRoute } from './first-route';
 

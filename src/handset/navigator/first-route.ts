@@ -1,8 +1,8 @@
+import { ATTStatus, appTrackingManager } from '../../app-init';
 import type { RouteName } from '../../navigation';
 import { device } from '../../platform/device';
 import { store } from '../../store';
 import { AppConfigureFailureReason, AppConfigureState, type RootState, UserType } from '../../types';
-import { ATTStatus, appTrackingManager } from '../permissions/app-tracking-manager';
 import { PushNotificationStatus, pushNotificationManager } from '../permissions/push-notification-manager';
 import { openScreen } from './screens';
 

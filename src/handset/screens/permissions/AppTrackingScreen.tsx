@@ -1,8 +1,8 @@
+import { appTrackingManager } from '../../../app-init';
 import { useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
 import { segmentAnalyticsHelper } from '../../../overrides';
-import { appTrackingManager } from '../../permissions/app-tracking-manager';
 import { useAppIsReady } from '../../start/use-app-is-ready';
 import { AdExperience } from './illustrations';
 import { PermissionMessageView } from './PermissionMessageView';
