@@ -1,6 +1,6 @@
 export { BookmarkFetchSource } from '../api';
 export type * from './action-buttons';
-export { useDetailsAnalytics, useViewReport } from './actions/use-details-analytics';
+export { useDetailsAnalytics } from './actions/use-details-analytics';
 export { useFavorite } from './actions/use-favorite';
 export { useGetTrailers } from './actions/use-get-trailers';
 export { usePlaybackButtons } from './actions/use-playback-buttons';
@@ -21,6 +21,7 @@ export { useGetContentByIds } from './recommendations/use-get-content-by-ids';
 export { useMoreLikeThis, useMorePopularShows } from './recommendations/use-recommendation-queries';
 export { type ResourceDetails, UseGetResourceDetailsError } from './resource/types';
 export { type ResourceDetailsOptions, useGetResourceDetails } from './resource/use-get-resource-details';
+export { BOOKMARK_DELAY_MS, getPageTitle, type PageTitle, usePageTitle } from './resource/use-page-title';
 export { adaptEpisodesList } from './seasons/adapt-episodes-list';
 export { useGetEpisodes } from './seasons/use-get-episodes';
 export {

@@ -2,10 +2,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { themedStyles, useFadeIn, useKsSafeAreaInsets, useLatest } from '../../../components';
-import { useGetResourceDetails, useSeasonsAndEpisodes, useViewReport } from '../../../details';
-import { type ContainerIdName, type ContentParams, useFocusEffect } from '../../../navigation';
+import { BOOKMARK_DELAY_MS, getPageTitle, type PageTitle, usePageTitle, useSeasonsAndEpisodes } from '../../../details';
+import { useFocusEffect } from '../../../navigation';
 import { PlayerGlobalEventsType, PlayerSDKInstance } from '../../../player';
-import { setActiveScreen, useAppDispatch, useAppSelector } from '../../../store';
+import { setActiveScreen, useAppDispatch } from '../../../store';
 import { ActiveScreen } from '../../../types';
 import { isEpisode, isSeries } from '../../../utils';
 import { AppBackground } from '../../components/AppBackground';
@@ -24,43 +24,22 @@ import { Recommendations } from './Recommendations';
 import { type DetailsTab, Tabs } from './Tabs';
 import { useExtras } from './use-extras';
 
-/** The player stores the place where it was left when it closes. */
-const BOOKMARK_DELAY_MS = 1000;
 /** The title comes first, the lists below it a moment later. */
 const LISTS_DELAY_MS = 100;
 
 /** One title: what it is, and what a viewer can do with it. */
 export function DetailsScreen({ route }: ScreenProps<'DetailsScreen'>) {
-  const { resource, resourceId = resource?.id, resourceType = resource?.contentType, container } = route.params;
-  const from = typeof container === 'object' ? container : undefined;
+  const title = getPageTitle(route.params);
   return (
     <AppBackground variant="image" drawing="details_background" isSafeArea={false}>
-      {resourceId && resourceType ? (
-        <Details key={`${resourceType} ${resourceId}`} id={resourceId} type={resourceType} container={from} />
-      ) : (
-        <NoContentFound />
-      )}
+      {title ? <Details key={`${title.type} ${title.id}`} {...title} /> : <NoContentFound />}
     </AppBackground>
   );
 }
 
-interface DetailsProps {
-  id: string;
-  type: NonNullable<ContentParams['resourceType']>;
-  /** The rail that led here. */
-  container?: ContainerIdName;
-}
-
-function Details({ id, type, container }: DetailsProps) {
+function Details(title: PageTitle) {
   const dispatch = useAppDispatch();
-  const userType = useAppSelector(({ user }) => user.userType);
-  // A card may know less of a title than the platform, or something older.
-  const { details, isMissing, refreshBookmarkWithDelay } = useGetResourceDetails({
-    resourceId: id,
-    resourceType: type,
-    userType,
-    fetchSeriesDetailsFromDataStore: true,
-  });
+  const { details, isMissing, refreshBookmarkWithDelay } = usePageTitle(title);
   const { detailsResource: resource } = details;
   const hasEpisodes = isSeries(resource) || isEpisode(resource);
   const series = useSeasonsAndEpisodes({
@@ -90,8 +69,6 @@ function Details({ id, type, container }: DetailsProps) {
     [refresh],
   );
 
-  useViewReport(resource, container);
-
   if (isMissing) return <NoContentFound />;
   if (!resource) {
     return (
@@ -107,12 +84,12 @@ function Details({ id, type, container }: DetailsProps) {
       playable={details.playableResource}
       seriesDetails={details.seriesDetails}
       series={series}
-      container={container}
+      container={title.container}
     />
   );
 }
 
-interface PageProps extends Pick<DetailsProps, 'container'> {
+interface PageProps extends Pick<PageTitle, 'container'> {
   resource: ResourceRecord;
   playable?: ResourceRecord;
   seriesDetails?: ResourceRecord;

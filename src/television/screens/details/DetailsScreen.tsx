@@ -3,15 +3,16 @@ import { BackHandler, StyleSheet, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { KsAlert, KsTVResourceInfoView, useLatest, useTheme } from '../../../components';
 import {
+  BOOKMARK_DELAY_MS,
+  getPageTitle,
+  type PageTitle,
   TVBrowseFocusInfoViewWidget,
   useDetailsStore,
-  useGetResourceDetails,
+  usePageTitle,
   useSeasonsAndEpisodes,
-  useViewReport,
   VideoPreview,
 } from '../../../details';
 import { AppBackground, LoadingSpinner, NoContentFound, type ScreenProps } from '../../../handset';
-import type { ContainerIdName, ContentParams } from '../../../navigation';
 import { useFocusEffect } from '../../../navigation';
 import {
   setActiveScreen,
@@ -25,43 +26,22 @@ import { isEpisode, isSeries } from '../../../utils';
 import { ActionButtons } from './ActionButtons';
 import { TabSection } from './TabSection';
 
-/** The player stores the place where it was left when it closes. */
-const BOOKMARK_DELAY_MS = 1000;
-
 /** One title on a television: what it is over its picture, and a column of buttons. */
 export function DetailsScreen({ route, navigation }: ScreenProps<'DetailsScreen'>) {
-  const { resource, resourceId = resource?.id, resourceType = resource?.contentType, container } = route.params;
-  const from = typeof container === 'object' ? container : undefined;
+  const title = getPageTitle(route.params);
   // Among the main pages the film of the title goes on behind them all.
   const isMainPage = (navigation.getState().routeNames as string[]).includes('HomeScreen');
   return (
     <AppBackground variant={isMainPage ? 'transparent' : 'solid'} isSafeArea={false}>
       {!isMainPage && <VideoPreview />}
-      {resourceId && resourceType ? (
-        <Details key={`${resourceType} ${resourceId}`} id={resourceId} type={resourceType} container={from} />
-      ) : (
-        <NoContentFound />
-      )}
+      {title ? <Details key={`${title.type} ${title.id}`} {...title} /> : <NoContentFound />}
     </AppBackground>
   );
 }
 
-interface DetailsProps {
-  id: string;
-  type: NonNullable<ContentParams['resourceType']>;
-  /** The rail that led here. */
-  container?: ContainerIdName;
-}
-
-function Details({ id, type, container }: DetailsProps) {
+function Details(title: PageTitle) {
   const dispatch = useAppDispatch();
-  const userType = useAppSelector(({ user }) => user.userType);
-  const { details, isMissing, refreshBookmarkWithDelay } = useGetResourceDetails({
-    resourceId: id,
-    resourceType: type,
-    userType,
-    fetchSeriesDetailsFromDataStore: true,
-  });
+  const { details, isMissing, refreshBookmarkWithDelay } = usePageTitle(title);
   const { detailsResource: resource, playableResource } = details;
 
   const latest = useLatest({ resource, refreshBookmarkWithDelay });
@@ -81,15 +61,14 @@ function Details({ id, type, container }: DetailsProps) {
       };
     }, [dispatch, latest, resourceId]),
   );
-  useViewReport(resource, container);
 
   const isSelected = useAppSelector(({ resources }) => !!resourceId && resources.selectedResource?.id === resourceId);
   if (isMissing) return <NoContentFound />;
   if (!resource || !isSelected) return <LoadingSpinner isLoading backgroundColor="transparent" />;
-  return <Page resource={resource} playable={playableResource ?? resource} container={container} />;
+  return <Page resource={resource} playable={playableResource ?? resource} container={title.container} />;
 }
 
-interface PageProps extends Pick<DetailsProps, 'container'> {
+interface PageProps extends Pick<PageTitle, 'container'> {
   resource: ResourceRecord;
   playable: ResourceRecord;
 }
