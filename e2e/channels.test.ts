@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { raise, SIZES, type Stage } from './harness';
 import { moving, press, reaches, shown } from './steps';
 import { signIn } from './storage';
@@ -8,6 +8,8 @@ let stage: Stage;
 beforeAll(async () => {
   stage = await raise();
 });
+beforeEach(() => stage.control('reset', {}));
+afterEach(() => stage.clear());
 afterAll(() => stage.close());
 
 interface SeenRequest {
@@ -41,10 +43,13 @@ it('joins every channel live, without sound until somebody wants to watch', asyn
   await moving(page);
   expect(await videos(page)).toEqual(['muted']);
 
-  // its programme ends
+  // its programme ends while the phone sleeps
   const aheadMs = 180_000;
   await stage.control('settings', { clockOffsetMs: aheadMs });
-  await page.evaluate((ms) => Object.assign(window, { aheadMs: ms }), aheadMs);
+  await page.evaluate((ms) => {
+    Object.assign(window, { aheadMs: ms });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, aheadMs);
   await channel(page, 'WEXA News').click();
   await expect.poll(async () => (await joined()).at(-1)).toBe('wexa-news LIVE');
   await moving(page);
@@ -71,7 +76,6 @@ it('offers the days of the place where the viewer is', async () => {
   });
   if (!context) throw new Error('There is no browser');
   await signIn(stage, context);
-  const before = (await requests('/cp/content/epg')).length;
   const page = await stage.open({ device: 'tablet', context, path: '/Channels' });
   const days = page.getByRole('tab').filter({ visible: true });
   await onAir(page, 'wexa-one').waitFor();
@@ -79,7 +83,7 @@ it('offers the days of the place where the viewer is', async () => {
   await days.nth(2).click();
   await shown(page, '12:00am').first().waitFor();
   await page.locator('[data-channel="wexa-one"]').waitFor();
-  const asked = (await requests('/cp/content/epg')).slice(before).map(({ query }) => query?.start ?? '');
+  const asked = (await requests('/cp/content/epg')).map(({ query }) => query?.start ?? '');
   expect(asked).toHaveLength(2);
   for (const start of asked) expect(start).toMatch(/T0[23]:30:00Z$/);
   expect(Date.parse(asked[1]) - Date.parse(asked[0])).toBe(2 * 86_400_000);

@@ -30,7 +30,7 @@ const guide = { timeBounds, timeSlotWidth: SLOT_WIDTH, timeSlotType: 'half_hour'
 
 const scrollTo = vi.fn();
 beforeEach(() => {
-  vi.useFakeTimers({ now: DAY + 75 * MINUTE_MS, toFake: ['Date', 'setInterval', 'clearInterval'] });
+  vi.useFakeTimers({ now: DAY + 75 * MINUTE_MS, toFake: ['Date', 'setTimeout', 'clearTimeout'] });
   layOut(400);
   vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(400);
   vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(400);
@@ -94,6 +94,21 @@ describe('the programme guide', () => {
     fireEvent.click(screen.getByRole('button', { name: 'a' }));
     fireEvent.click(screen.getByRole('button', { name: 'b' })); // today it has nothing on air any more
     expect(pressChannel.mock.calls).toEqual([[today[0], today[0].programs[1]]]);
+  });
+
+  it('marks the next programme as soon as the last one has ended, also when the device slept meanwhile', async () => {
+    vi.setSystemTime(DAY + 59.5 * MINUTE_MS);
+    await draw(<KsEpg {...guide} data={[channelOf('a', [60, 30, 30])]} />);
+    const onAir = () => {
+      const colors = [0, 1, 2].map((index) => cardOf(`a ${index}`).style.backgroundColor);
+      return colors.findIndex((color) => colors.indexOf(color) === colors.lastIndexOf(color));
+    };
+    expect(onAir()).toBe(0);
+    await act(async () => vi.advanceTimersByTime(MINUTE_MS / 2));
+    expect(onAir()).toBe(1);
+    vi.setSystemTime(DAY + 100 * MINUTE_MS);
+    await act(async () => fireEvent(document, new Event('visibilitychange')));
+    expect(onAir()).toBe(2);
   });
 
   it('draws nothing without channels, and the grid also without a look of its own', async () => {
