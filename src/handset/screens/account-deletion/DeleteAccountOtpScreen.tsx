@@ -30,22 +30,12 @@ function DeleteAccountOtp() {
   const { insets } = useKsSafeAreaInsets();
   const email = useAppSelector(({ user }) => user.userAccount?.email) ?? '';
   const { createOTP, confirmOTP } = useWexaOTPAuthentication();
-  const [otp, setOtp] = useState('');
-  const [errorMessage, setErrorMessage] = useState('');
-  const sentCode = useSentCode({ email, createOTP, onFailure: setErrorMessage });
+  const sentCode = useSentCode({ email, createOTP });
+  const { otp, errorMessage, setErrorMessage } = sentCode;
   const [isLoading, setIsLoading] = useState(false);
   const isConfirming = useRef(false);
   const isPhone = selectDeviceType({ Small: true }, false);
 
-  const changeCode = (code: string) => {
-    setOtp(code);
-    setErrorMessage('');
-  };
-  const sendAgain = async () => {
-    // The boxes empty themselves without a word.
-    setOtp('');
-    setErrorMessage(await sentCode.resend());
-  };
   const confirm = async () => {
     if (isConfirming.current) return;
     isConfirming.current = true;
@@ -126,7 +116,7 @@ function DeleteAccountOtp() {
               focusedBorderWidthToken={errorMessage ? 'xxs' : 'sm'}
               enableAutoFocus
               reset={sentCode.isResending}
-              onOtpChange={changeCode}
+              onOtpChange={sentCode.changeCode}
             />
             {errorMessage ? <InputErrorBadge errorMessage={errorMessage} /> : null}
           </View>
@@ -137,7 +127,7 @@ function DeleteAccountOtp() {
                 <Text typographyToken="body.medium" textColorToken="primaryLight1">
                   {text('deleteAccount.deleteAccountDidntGetACode')}
                 </Text>
-                <Pressable role="button" disabled={sentCode.isResending} onPress={sendAgain}>
+                <Pressable role="button" disabled={sentCode.isResending} onPress={sentCode.resend}>
                   <Text typographyToken="body.medium" textColorToken="primaryLight1" style={styles.link}>
                     {text('login.otpCodeWexaResend')}
                   </Text>

@@ -28,9 +28,8 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
   const { scale, selectDeviceType } = useTheme();
   const styles = useStyles();
   const { createOTP, confirmOTP } = useWexaOTPAuthentication();
-  const [otp, setOtp] = useState('');
-  const [errorMessage, setErrorMessage] = useState('');
-  const sentCode = useSentCode({ email, createOTP, onFailure: setErrorMessage });
+  const sentCode = useSentCode({ email, createOTP });
+  const { otp, errorMessage, setErrorMessage } = sentCode;
   const [isLoading, setIsLoading] = useState(false);
   const isConfirming = useRef(false);
   const prompt = useRef<DeviceLimitPromptHandle>(null);
@@ -45,16 +44,6 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
       };
     }, []),
   );
-
-  const changeCode = (code: string) => {
-    setOtp(code);
-    setErrorMessage('');
-  };
-  const sendAgain = async () => {
-    // The boxes empty themselves without a word.
-    setOtp('');
-    setErrorMessage(await sentCode.resend());
-  };
 
   const goOn = () => {
     store.dispatch(updateAppConfigFailureReason());
@@ -128,7 +117,7 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
           focusedBorderWidthToken={errorMessage ? 'xxs' : 'msm'}
           enableAutoFocus={hasFocus}
           reset={sentCode.isResending}
-          onOtpChange={changeCode}
+          onOtpChange={sentCode.changeCode}
         />
         {errorMessage ? <InputErrorBadge errorMessage={errorMessage} /> : null}
       </View>
@@ -149,7 +138,7 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
               text={text('login.otpCodeWexaResend')}
               disabled={sentCode.isResending}
               style={sentCode.isResending && styles.busy}
-              onPress={sendAgain}
+              onPress={sentCode.resend}
             />
           }
           second={<InfoCard email={email} />}

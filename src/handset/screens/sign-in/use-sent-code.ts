@@ -13,13 +13,21 @@ const failures: readonly unknown[] = Object.values(OtpFailure);
 interface Options {
   email: string;
   createOTP: ReturnType<typeof useWexaOTPAuthentication>['createOTP'];
-  /** Told why the code that the screen opens with wasn't sent. */
-  onFailure: (reason: string) => void;
 }
 
-/** Sends a code when the screen opens and again on demand. After that, a notice stands in the button's place for a while. */
-export function useSentCode({ email, createOTP, onFailure }: Options) {
+/**
+ * The code that a viewer reads in an e-mail and types here. It's sent when the screen opens and again on demand; after
+ * that, a notice stands in the button's place for a while.
+ */
+export function useSentCode({ email, createOTP }: Options) {
   const text = useText();
+  const [otp, setOtp] = useState('');
+  const [errorMessage, setErrorMessage] = useState('');
+  const changeCode = (code: string) => {
+    setOtp(code);
+    setErrorMessage('');
+  };
+
   const [isResending, setIsResending] = useState(false);
   const [isNoticeShown, setIsNoticeShown] = useState(false);
   useEffect(() => {
@@ -42,7 +50,7 @@ export function useSentCode({ email, createOTP, onFailure }: Options) {
   const reportFailure = useLatest((reason: string) => {
     if (!reason || sentCodes > 0) return;
     setIsRefused(true);
-    onFailure(reason);
+    setErrorMessage(reason);
   });
   useEffect(() => {
     if (!email || isAsked.current) return;
@@ -50,12 +58,24 @@ export function useSentCode({ email, createOTP, onFailure }: Options) {
     void send.current().then((reason) => reportFailure.current(reason));
   }, [email, send, reportFailure]);
 
-  const resend = async (): Promise<string> => {
+  const resend = async () => {
+    // The boxes empty themselves without a word.
+    setOtp('');
     setIsResending(true);
     const reason = await send.current();
     setIsResending(false);
+    setErrorMessage(reason);
     if (!reason) setIsNoticeShown(true);
-    return reason;
   };
-  return { isMissing: isRefused && sentCodes === 0, isResending, isNoticeShown, resend };
+  return {
+    otp,
+    changeCode,
+    errorMessage,
+    setErrorMessage,
+    /** Whether no code could be sent since the screen opened. */
+    isMissing: isRefused && sentCodes === 0,
+    isResending,
+    isNoticeShown,
+    resend,
+  };
 }
