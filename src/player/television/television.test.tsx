@@ -1,7 +1,7 @@
 import { act, cleanup, render } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { configurePlayer, fakePlayer } from '../../../test/playing';
+import { configurePlayer, fakePlayer, givePlayer } from '../../../test/playing';
 import { renderThemed } from '../../../test/themed';
 import { adaptResource, type ResourceRecord } from '../../api';
 import { localizationSlice } from '../../localization';
@@ -11,6 +11,7 @@ import { enrichResource } from '../resume/enrich-resource';
 import { playerStore } from '../store/player-store';
 import { type UpNextProps, UpNextWidget } from './overlays/UpNextWidget';
 import { playerManager } from './player-manager';
+import { TvOSPreviewPlayer } from './preview/TvOSPreviewPlayer';
 import { TvOSPlayer } from './TvOSPlayer';
 
 vi.mock('../resume/enrich-resource', () => ({ enrichResource: vi.fn(), enrichResourceById: vi.fn() }));
@@ -74,6 +75,20 @@ describe('a playback', () => {
     expect(playerManager.stop).not.toHaveBeenCalled();
     expect(playerStore.getState().resource).toBe(island);
   });
+});
+
+it('leaves the picture of a title in its place until the film behind it has one', () => {
+  vi.spyOn(PlayerSDKInstance, 'createPreviewPlayer').mockResolvedValue();
+  givePlayer({ id: 'ferrypreview' }, fakePlayer({ getNativeID: 1 }));
+  const onEvent = vi.fn();
+  render(<TvOSPreviewPlayer resource={ferry} mediaUrl="/ferry.m3u8" onEvent={onEvent} />);
+  const reach = (state: 'LOADING' | 'LOADED' | 'STARTED') =>
+    act(() => playerStore.getState().updatePlaybackState(state, 'INACTIVE', 'INACTIVE'));
+  reach('LOADING');
+  reach('LOADED');
+  expect(onEvent).not.toHaveBeenCalled();
+  reach('STARTED');
+  expect(onEvent.mock.calls).toEqual([[{ name: 'playbackStarted', value: true }]]);
 });
 
 describe('the next episode', () => {

@@ -39,12 +39,13 @@ export function TvOSPreviewPlayer({ resource, mediaUrl, onEvent, pausePlayer = f
     void (pausePlayer ? playerManager.pause(id) : playerManager.play(id, false));
   }, [player, pausePlayer]);
 
-  const isLoading = usePlayerStore((state) => state.playbackState === 'LOADING');
+  // Not before its first frame: until then the picture of the title stands in its place.
+  const isShown = usePlayerStore((state) => state.playbackState === 'STARTED') && !!player;
   const playerError = usePlayerStore((state) => state.playerError);
   const isPlaybackEnded = usePlayerStore((state) => state.isPlaybackEnded);
   useEffect(() => {
-    if (isLoading) onEvent({ name: PlayerEvents.PLAYBACK_STARTED, value: true });
-  }, [isLoading, onEvent]);
+    if (isShown) onEvent({ name: PlayerEvents.PLAYBACK_STARTED, value: true });
+  }, [isShown, onEvent]);
   useEffect(() => {
     if (playerError) onEvent({ name: PlayerEvents.PLAYBACK_ERROR, value: playerError });
   }, [playerError, onEvent]);
