@@ -56,9 +56,13 @@ function drawTitle(p: Painter, { title, face, maker }: Subject, ratio: number, p
 /** The kind of pictures that stand at the left side of wide heroes. */
 const TITLE_KIND = 12;
 
+const FULL = (width: number) => ({ x: width * 0.02, width: width * 0.96, height: 860 });
+/** Square ones stand in round frames too, which cut the corners off. */
+const ROUND = (width: number) => ({ x: width * 0.14, width: width * 0.72, height: 540 });
+
 function drawLettering(p: Painter, { title, face, kind }: Subject, align: Box['align']) {
   if (kind === 'channel') return channelMark(p, title, p.width * 0.04, HEIGHT / 2, p.width * 0.92);
-  const box: Box = { x: p.width * 0.02, bottom: 930, width: p.width * 0.96, height: 860, align };
+  const box: Box = { ...(p.width === HEIGHT ? ROUND : FULL)(p.width), bottom: 930, align };
   const { d, top } = letter(title, face, box);
   p.group(`transform="translate(0 ${((HEIGHT - 930 - top) / 2).toFixed(0)})"`, () => {
     p.path(d, '#000000', 'opacity=".3" transform="translate(6 14)"');
