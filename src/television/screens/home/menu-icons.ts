@@ -15,6 +15,10 @@ const sportsIcons = tabIcons({
   outline: 'M12 3.6A8.4 8.4 0 1 0 12 20.4A8.4 8.4 0 1 0 12 3.6Z',
   detail: 'M3.8 12H20.2M12 3.8V20.2M6.4 6.2Q10.6 12 6.4 17.8M17.6 6.2Q13.4 12 17.6 17.8',
 });
+const newsIcons = tabIcons({
+  outline: 'M4.4 4.6H16.6V17.6A2 2 0 0 0 18.6 19.6H6.4A2 2 0 0 1 4.4 17.6Z',
+  detail: 'M7.4 8.2H13.6M7.4 12H13.6M7.4 15.8H11',
+});
 const kidsIcons = tabIcons({
   outline: 'M12 3.6A8.4 8.4 0 1 0 12 20.4A8.4 8.4 0 1 0 12 3.6Z',
   detail: 'M9 9.6V10M15 9.6V10M8.4 14Q12 17.4 15.6 14',
@@ -26,6 +30,7 @@ const TAB_ICONS: readonly (readonly [part: RegExp, icons: Icons])[] = [
   [/movie|film/, filmIcons],
   [/series|show|tv/, seriesIcons],
   [/sport/, sportsIcons],
+  [/news/, newsIcons],
   [/kid|child/, kidsIcons],
 ];
 
