@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, View, type ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../../api';
-import { KsButton, type KsButtonProps, Text, themedStyles, useKsSafeAreaInsets } from '../../../components';
+import { KsButton, type KsButtonProps, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
 import { TitleWidget } from '../../../details';
 import { useText } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
@@ -74,10 +74,11 @@ interface OfferProps {
 
 function Offer({ resource, headline, children }: OfferProps) {
   const { insets } = useKsSafeAreaInsets();
+  const { spacings } = useTheme();
   const styles = useStyles();
   return (
     <>
-      <ScrollView contentContainerStyle={{ paddingBottom: insets.bottom }}>
+      <ScrollView contentContainerStyle={{ paddingBottom: insets.bottom + (spacings.xl ?? 0) }}>
         <HeroFrame
           resource={resource}
           overlayGradientToken="detailsEventCardImageGradient"
