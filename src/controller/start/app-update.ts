@@ -38,7 +38,9 @@ const startUpdate = async (request: UpdateRequest): Promise<void> => {
   if ('updateType' in request) return appUpdate.start(request.updateType);
   const { appStoreUrl, title, message, buttonUpgradeText, buttonCancelText } = request;
   return new Promise((resolve, reject) => {
-    const cancel = buttonCancelText ? [{ text: buttonCancelText, onPress: () => resolve() }] : [];
+    const cancel = buttonCancelText
+      ? [{ text: buttonCancelText, style: 'cancel' as const, onPress: () => resolve() }]
+      : [];
     const open = () => openLink(appStoreUrl).then(resolve, reject);
     Alert.alert(title, message, [...cancel, { text: buttonUpgradeText, onPress: open }]);
   });

@@ -6,6 +6,7 @@ import { Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../comp
 import { appController } from '../../../controller';
 import { useText } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
+import { device } from '../../../platform/device';
 import { useAppSelector } from '../../../store';
 import { AppBackground } from '../../components/AppBackground';
 import { BottomSheet, type BottomSheetHandle, ConfirmationModal } from '../../components/confirmation';
@@ -41,7 +42,7 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
   const [removing, setRemoving] = useState<string>();
   const [hasFailed, setHasFailed] = useState(false);
   const sheet = useRef<BottomSheetHandle>(null);
-  const [isTablet] = useState(isTabletDevice);
+  const [isLarge] = useState(() => device.isTV || isTabletDevice());
 
   const chooseDevice = ({ deviceName = '', serialNo }: AccountDevice) => {
     if (!serialNo || removing) return;
@@ -120,7 +121,7 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
           />
         )}
       </View>
-      {isTablet ? (
+      {isLarge ? (
         <ConfirmationModal {...question} visible={isAsking} onCancel={close} />
       ) : (
         <BottomSheet {...question} ref={sheet} />
