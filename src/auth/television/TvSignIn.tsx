@@ -12,6 +12,8 @@ const useStyles = themedStyles((theme) => ({
   buttons: { width: theme.scale(480), gap: theme.spacings.lg },
 }));
 
+type Method = 'code' | 'email';
+
 interface TvSignInProps {
   /** The form for e-mail address and password, joined to the service. */
   LoginForm?: ComponentType;
@@ -22,7 +24,8 @@ interface TvSignInProps {
 export function TvSignIn({ LoginForm, onSignedIn }: TvSignInProps) {
   const text = useText();
   const styles = useStyles();
-  const [method, setMethod] = useState<'code' | 'email'>();
+  const [method, setMethod] = useState<Method>();
+  const [lastMethod, setLastMethod] = useState<Method>('code');
   const isSignedIn = useAppSelector(({ user }) => user.userType === UserType.Authenticated);
 
   const latest = useRef(onSignedIn);
@@ -42,6 +45,10 @@ export function TvSignIn({ LoginForm, onSignedIn }: TvSignInProps) {
     return () => back.remove();
   }, [method]);
 
+  const open = (chosen: Method) => {
+    setMethod(chosen);
+    setLastMethod(chosen);
+  };
   if (method)
     return <View style={styles.page}>{method === 'code' ? <ActivationCode /> : LoginForm && <LoginForm />}</View>;
   return (
@@ -53,15 +60,16 @@ export function TvSignIn({ LoginForm, onSignedIn }: TvSignInProps) {
           styleKey="primary"
           text={text('login.qrButtonText')}
           padding={['sm', 'xl']}
-          hasTVPreferredFocus
-          onPress={() => setMethod('code')}
+          hasTVPreferredFocus={lastMethod === 'code'}
+          onPress={() => open('code')}
         />
         {LoginForm && (
           <KsButton
             styleKey="primary"
             text={text('login.emailAndPasswordButtonText')}
             padding={['sm', 'xl']}
-            onPress={() => setMethod('email')}
+            hasTVPreferredFocus={lastMethod === 'email'}
+            onPress={() => open('email')}
           />
         )}
       </FocusGuide>
