@@ -43,6 +43,40 @@ it("opens a season from a series' page and comes back to the button, and keeps t
     .toBe(1);
 });
 
+it('offers the pass that an episode needs, and plays it for whoever has one', async () => {
+  const series = '/DetailsScreen?resourceId=corridor-c&resourceType=tvseries';
+  const page = await open(series, 'tom@example.com');
+  await expect.poll(() => focused(page)).toMatch(/PLAY/);
+  await remote(page, 'ArrowDown Enter', /^Handover$/);
+  await remote(page, 'ArrowDown', /^Code Amber$/);
+  await remote(page, 'Enter', 'Subscribe');
+  await remote(page, 'ArrowDown ArrowRight ArrowRight', 'Cancel');
+  await remote(page, 'Escape', /^Code Amber$/);
+  await remote(page, 'Enter', 'Subscribe');
+  await page.keyboard.press('Enter');
+  await reaches(page, 'EventAccess');
+  await remote(page, 'Escape', 'EPISODES & TRAILERS');
+
+  const other = await open(series);
+  await expect.poll(() => focused(other)).toMatch(/PLAY/);
+  await remote(other, 'ArrowDown Enter', /^Handover$/);
+  await other.keyboard.press('Enter');
+  await reaches(other, 'Player');
+});
+
+it('comes back from each way to sign in to the button that led there', async () => {
+  const page = await stage.open({ device: 'tv' });
+  await expect.poll(() => focused(page)).toBe('SIGN IN WITH QR CODE');
+  await remote(page, 'ArrowDown', 'SIGN IN WITH EMAIL');
+  await page.keyboard.press('Enter');
+  await page.getByPlaceholder('Email').first().waitFor();
+  await remote(page, 'Escape', 'SIGN IN WITH EMAIL');
+  await remote(page, 'ArrowUp', 'SIGN IN WITH QR CODE');
+  await page.keyboard.press('Enter');
+  await page.getByTestId('activation-code').waitFor();
+  await remote(page, 'Escape', 'SIGN IN WITH QR CODE');
+});
+
 it('finds a title letter by letter and opens it', async () => {
   const page = await open('/Search');
   await expect.poll(() => focused(page)).toBe('a');

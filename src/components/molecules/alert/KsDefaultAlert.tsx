@@ -38,47 +38,46 @@ export function KsDefaultAlert({
   return (
     <Modal transparent {...modalProps}>
       <View style={layout.screen}>
-        <KsLinearGradients
-          gradientToken={hasGradient ? backgroundGradient : undefined}
-          style={[
-            layout.card,
-            {
-              backgroundColor: theme.colors[backgroundColor],
-              borderRadius: theme.radius[radius],
-              gap: gap(record.supportingTextActionsGap),
-            },
-            getPaddingStyle(padding, theme),
-          ]}
-        >
-          <View style={{ gap: gap(record.headlineSupportingTextGap) }}>
-            {headline ? <Text {...record.headlineStyles}>{headline}</Text> : null}
-            {supportingText ? <Text {...record.supportingTextStyles}>{supportingText}</Text> : null}
-          </View>
-          <View
-            style={{
-              flexDirection: 'row',
-              gap: gap(record.actionButtonsGap),
-              justifyContent: justifyContent ?? 'flex-start',
-            }}
+        {/* Some editions give the card a colour that can be seen through. */}
+        <View style={[layout.card, { backgroundColor: theme.colors.background, borderRadius: theme.radius[radius] }]}>
+          <KsLinearGradients
+            gradientToken={hasGradient ? backgroundGradient : undefined}
+            style={[
+              { backgroundColor: theme.colors[backgroundColor], gap: gap(record.supportingTextActionsGap) },
+              getPaddingStyle(padding, theme),
+            ]}
           >
-            {secondaryButtonText ? (
-              <KsButton
-                text={secondaryButtonText}
-                styleKey={secondaryButtonStyleKey}
-                onPress={onSecondaryButtonPress}
-              />
-            ) : null}
-            {primaryButtonText ? (
-              <KsButton text={primaryButtonText} styleKey={primaryButtonStyleKey} onPress={onPrimaryButtonPress} />
-            ) : null}
-          </View>
-        </KsLinearGradients>
+            <View style={{ gap: gap(record.headlineSupportingTextGap) }}>
+              {headline ? <Text {...record.headlineStyles}>{headline}</Text> : null}
+              {supportingText ? <Text {...record.supportingTextStyles}>{supportingText}</Text> : null}
+            </View>
+            <View
+              style={{
+                flexDirection: 'row',
+                gap: gap(record.actionButtonsGap),
+                justifyContent: justifyContent ?? 'flex-start',
+              }}
+            >
+              {secondaryButtonText ? (
+                <KsButton
+                  text={secondaryButtonText}
+                  styleKey={secondaryButtonStyleKey}
+                  onPress={onSecondaryButtonPress}
+                />
+              ) : null}
+              {primaryButtonText ? (
+                <KsButton text={primaryButtonText} styleKey={primaryButtonStyleKey} onPress={onPrimaryButtonPress} />
+              ) : null}
+            </View>
+          </KsLinearGradients>
+        </View>
       </View>
     </Modal>
   );
 }
 
 const layout = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center' },
+  // Dims what it asks about.
+  screen: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   card: { alignSelf: 'center', overflow: 'hidden' },
 });

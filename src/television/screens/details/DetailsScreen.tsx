@@ -13,7 +13,7 @@ import {
   VideoPreview,
 } from '../../../details';
 import { AppBackground, LoadingSpinner, NoContentFound, type ScreenProps } from '../../../handset';
-import { useFocusEffect } from '../../../navigation';
+import { navigationSDK, useFocusEffect } from '../../../navigation';
 import {
   setActiveScreen,
   setSelectedResource,
@@ -92,10 +92,9 @@ function Page({ resource, playable, container }: PageProps) {
   useFocusEffect(
     useCallback(() => {
       const backPresses = BackHandler.addEventListener('hardwareBackPress', () => {
-        const { alertProperties: alert, isEpisodesOpen: isOpen } = useDetailsStore.getState();
-        if (alert.show) alert.onBackButtonPress?.();
-        else if (isOpen) closeSection();
-        return alert.show || isOpen;
+        const { isEpisodesOpen: isOpen } = useDetailsStore.getState();
+        if (isOpen) closeSection();
+        return isOpen;
       });
       return () => {
         backPresses.remove();
@@ -104,7 +103,15 @@ function Page({ resource, playable, container }: PageProps) {
     }, [closeSection]),
   );
 
-  const { show, onBackButtonPress: _, type: __, ...alert } = alertProperties;
+  useFocusEffect(
+    useCallback(() => {
+      const { setOnSubscribePress } = useDetailsStore.getState();
+      setOnSubscribePress(() => navigationSDK.navigate('EventAccess', { resource }));
+      return () => setOnSubscribePress(undefined);
+    }, [resource]),
+  );
+
+  const { show, onBackButtonPress, type: _, ...alert } = alertProperties;
   return (
     <View style={styles.fill}>
       <KsTVResourceInfoView
@@ -125,7 +132,7 @@ function Page({ resource, playable, container }: PageProps) {
         }
       />
       {isEpisodesOpen ? <TabSection resource={resource} series={series} /> : null}
-      <KsAlert {...alert} modalProps={{ visible: show }} />
+      <KsAlert {...alert} alertStyle="default" modalProps={{ visible: show, onRequestClose: onBackButtonPress }} />
     </View>
   );
 }

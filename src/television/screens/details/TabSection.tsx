@@ -12,7 +12,7 @@ import {
 } from '../../../details';
 import { useText } from '../../../localization';
 import { FocusGuide } from '../../../platform/focus';
-import { store } from '../../../store';
+import { isResourceEntitled, store } from '../../../store';
 
 const DRAWER_WIDTH = 138;
 
@@ -56,6 +56,10 @@ export function TabSection({ resource, series }: Props) {
     recommendations: recommendations ?? undefined,
     mostPopularShows: mostPopularShows ?? undefined,
     drawerWidth: scale(DRAWER_WIDTH),
+    // Similar titles have pages of their own, which offer what they need.
+    getEpisodesAction: isAboutEpisodes
+      ? (episode) => edition.getDetailsActionButton()(episode, () => isResourceEntitled(episode).isEntitled)
+      : undefined,
     naString: '–',
     directorString: text('castDetails.director'),
     studioString: text('castDetails.studio'),
@@ -87,7 +91,7 @@ export function TabSection({ resource, series }: Props) {
 }
 
 const styles = StyleSheet.create({
-  section: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: 'rgba(3, 8, 30, 0.97)' },
+  section: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: '#03081e' },
   tabs: { flexDirection: 'row' },
   body: { flex: 1 },
 });
