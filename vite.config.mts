@@ -23,6 +23,26 @@ const sourcesAreModules = {
   },
 };
 
+// What a library asks for with `require`, the bundler wraps with all that it imports. The first download would hold the
+// whole runtime, unpacked module by module. The libraries asked for are installed; native modules no browser has.
+const librariesImport = {
+  name: 'libraries-import',
+  transform: {
+    filter: { id: /node_modules.*[\\/]lib[\\/]module[\\/]/, code: /\brequire\('(react-native-|\.\.\/fabric\/)/ },
+    handler: (code: string) => {
+      const imports: string[] = [];
+      const body = code
+        .replace(/\brequire\('\.\.\/fabric\/\w+'\)/g, '{}')
+        .replace(/\brequire\('(react-native-\w+)'\)/g, (_, name) => {
+          const required = `required${imports.length}`;
+          imports.push(`import * as ${required} from '${name}';`);
+          return required;
+        });
+      return { code: imports.join(' ') + body, map: null };
+    },
+  },
+};
+
 const hostFile = (name: string) => fileURLToPath(new URL(`./src/platform/host/${name}`, import.meta.url));
 // Libraries are bundled ahead of our sources. In the browser they must import the runtime that our sources import: with
 // a copy of their own there would be two of every listener and state. Tests run the bundles in Node, which can't.
@@ -38,7 +58,7 @@ const sharedRuntime = (mode: string) => ({
 
 const ext = ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.mjs', '.js', '.mts', '.ts', '.jsx', '.tsx', '.json'];
 export default defineConfig(({ mode }) => ({
-  plugins: [settings, sourcesAreModules, worklets(), react()],
+  plugins: [settings, sourcesAreModules, librariesImport, worklets(), react()],
   resolve: {
     extensions: ext,
     alias: [
