@@ -65,15 +65,19 @@ describe.each(['phone', 'tablet'])('on a %s', (device) => {
 describe('the list of a viewer', () => {
   const myList = (page: Page) => button(page, 'MY LIST').last();
   const isChosen = (page: Page) => myList(page).getAttribute('aria-pressed');
-  async function listOfService() {
+  /** Signs the viewer in on another device, which can then look up the list. */
+  async function signInElsewhere() {
     const client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
     const { tokens, reply } = await client.signIn('ana@example.com');
     const viewer = await client.profileHeaders(tokens.accessToken, reply.contactID);
-    const { body } = await client.send('GET', '/cp/user/favorite/list', undefined, viewer);
-    return (body.data as { itemId: string }[]).map(({ itemId }) => itemId);
+    return async () => {
+      const { body } = await client.send('GET', '/cp/user/favorite/list', undefined, viewer);
+      return (body.data as { itemId: string }[]).map(({ itemId }) => itemId);
+    };
   }
 
   it('is the same on the page of a title, in the hub and in the service, however quickly it changes', async () => {
+    const listOfService = await signInElsewhere();
     const page = await open('movie', 'paper-comets');
     await within(() => isChosen(page)).toBe('true');
     await stage.control('fail', { path: '/cp/user/favorite/*', delayMs: 1500 });
@@ -91,6 +95,7 @@ describe('the list of a viewer', () => {
   });
 
   it('stays as it was when the service refuses', async () => {
+    const listOfService = await signInElsewhere();
     const page = await open('movie', 'ember-season');
     await button(page, 'PLAY MOVIE').waitFor();
     const refusal = { header: { code: 5, message: 'The list is full' } };

@@ -51,9 +51,13 @@ export const readStored = (stage: Stage, context: BrowserContext, service: strin
     ),
   );
 
+/** A device has one session. With a name of its own the browser keeps its, whatever else the account is used on. */
+const deviceDetails = { serialNo: 'test-browser', deviceName: 'Browser', deviceType: 'androidmobile' };
+
 /** Leaves in the browser what an earlier visit of a signed-in viewer would have left. */
 export async function signIn(stage: Stage, context: BrowserContext, email = 'ana@example.com'): Promise<void> {
-  const { tokens } = await createClient({ url: stage.services } as Parameters<typeof createClient>[0]).signIn(email);
+  const client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
+  const { tokens } = await client.signIn(email, { deviceDetails });
   await withStorage(stage, context, (page) =>
     page.evaluate(async (refreshToken) => {
       const keep = (service: string, key: string, state: object) =>
