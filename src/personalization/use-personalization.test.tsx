@@ -155,6 +155,29 @@ it('turns to the next profile once that has a token, and drops what the former o
   expect(storedIds('mia')).toEqual(['hedgehog']);
 });
 
+it.each<FakeReply>([{ body: { header: { code: 0 }, data: [film('removed')] } }, { status: 503 }])(
+  'keeps the newer rails when the page before gets its answer last: %o',
+  async (late) => {
+    let answerFirst = () => {};
+    answer = () =>
+      new Promise((resolve) => {
+        answerFirst = () => resolve(late);
+      });
+    open();
+    await wait(300);
+    await page.blur();
+    page = createScreen();
+    answer = () => ({ body: { header: { code: 0 }, data: [film('ferry')] } });
+    open();
+    await wait(300);
+    answerFirst();
+    await wait(0);
+    expect(service.requests).toHaveLength(2);
+    expect(storedIds('ana')).toEqual(['ferry']);
+    expect(store.getState().personalization.isError).toBe(false);
+  },
+);
+
 it('keeps what it has when the service fails, and says so', async () => {
   open();
   await wait(300);

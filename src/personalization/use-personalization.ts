@@ -28,6 +28,10 @@ export interface PersonalizationOptions {
 
 const NO_OVERRIDE: Partial<PersonalizationApiConfig> = {};
 
+/** Pages ask one after the other. What was asked for last holds, in whatever order the answers come. */
+let latestRequest = 0;
+let latestAnswer = 0;
+
 /** Keeps the personal rails of the selected profile current: fetches them shortly after the screen gains focus. */
 export function usePersonalization({
   overridePersonalizationConfigApi = NO_OVERRIDE,
@@ -47,7 +51,6 @@ export function usePersonalization({
   const [trigger, { isError }] = APISDKInstance.personalizationApi.useGetPersonalizationMutation();
   const [isLoading, setIsLoading] = useState(false);
   useEffect(() => void dispatch(setPersonalizationLoading(isLoading)), [dispatch, isLoading]);
-  useEffect(() => void dispatch(setPersonalizationError(isError)), [dispatch, isError]);
 
   /** Counts the requests and the losses of focus, so that only the latest request ends the loading. */
   const run = useRef(0);
@@ -61,6 +64,7 @@ export function usePersonalization({
     if (usePersonalizationStore.getState().mode === 'timer' && !updateOnFocus && isFresh) return;
 
     const thisRun = ++run.current;
+    const request = ++latestRequest;
     setIsLoading(true);
     const { data } = await trigger({
       tags: rails,
@@ -71,8 +75,11 @@ export function usePersonalization({
     });
     if (thisRun === run.current) setIsLoading(false);
     // The viewer may have handed over to another profile meanwhile, whose predecessor's rails are gone for good.
-    const isStillWatching = store.getState().user.selectedProfile?.contactID === profileId;
-    if (data && isStillWatching) dispatch(loadPersonalizationRecord({ profileId, resources: data }));
+    if (store.getState().user.selectedProfile?.contactID !== profileId) return;
+    if (request === latestRequest) dispatch(setPersonalizationError(!data));
+    if (!data || request < latestAnswer) return;
+    latestAnswer = request;
+    dispatch(loadPersonalizationRecord({ profileId, resources: data }));
   }, [config, dispatch, profileId, trigger, updateOnFocus, userId]);
 
   useFocusEffect(
