@@ -17,6 +17,8 @@ interface Request {
   status: number;
 }
 const personalRequests = () => stage.control<Request[]>('requests?path=/cp/catalog/user/content');
+/** Whose rails were asked for: a moment after a page has come to the front. */
+const askedFor = async () => (await personalRequests()).map(({ query, status }) => [query.profileId, status]);
 
 /** The account, used on another device. */
 async function elsewhere(email: string) {
@@ -32,6 +34,7 @@ it('gives every viewer a page of their own, and nothing of the one before', asyn
   await reaches(page, 'Home');
   await shown(page, 'Continue Watching').waitFor();
   await shown(page, 'Series').waitFor();
+  await expect.poll(askedFor).toEqual([['ben', 200]]);
 
   await press(page, 'More');
   await stage.control('fail', { path: '/cp/catalog/*', delayMs: 1500 });
@@ -43,12 +46,11 @@ it('gives every viewer a page of their own, and nothing of the one before', asyn
   await shown(page, 'For little ones').waitFor();
   await shown(page, 'Continue Watching').waitFor();
 
-  const asked = await personalRequests();
-  expect(asked.map(({ query, status }) => [query.profileId, status])).toEqual([
+  await expect.poll(askedFor).toEqual([
     ['ben', 200],
     ['mia', 200],
   ]);
-  const [bens, mias] = asked.map(({ headers }) => headers['x-authorization']);
+  const [bens, mias] = (await personalRequests()).map(({ headers }) => headers['x-authorization']);
   expect(bens).toBeTruthy();
   expect(mias).not.toBe(bens);
 
