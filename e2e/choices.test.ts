@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { raise, type Stage } from './harness';
-import { press, shown, turn } from './steps';
+import { press, pressControl, showControl, shown, turn } from './steps';
 import { signIn } from './storage';
 
 let stage: Stage;
@@ -47,9 +47,10 @@ async function soundsFetched(): Promise<string[]> {
 const forgetRequests = () => fetch(`${stage.services}/_control/requests`, { method: 'DELETE' });
 /** The button that goes back 15 seconds. */
 const REWIND = [299, 207] as const;
-const showControls = () => page.mouse.click(760, 130);
+const FREE = [760, 130] as const;
+const control = (name: string) => shown(page, name).last();
 async function choose(button: string, option: string) {
-  await press(page, button);
+  await pressControl(page, FREE, control(button));
   await press(page, option);
 }
 
@@ -57,7 +58,6 @@ it('changes subtitles, sound and picture, and remembers the first two', async ()
   await watch('harbour-lights-s1e1', 'tvepisode');
   await plays();
   expect(await film()).toEqual({ videoHeight: 360, subtitles: [] });
-  await showControls();
   await choose('Subtitles', 'On');
   await within(film).toMatchObject({ subtitles: ['ta'] });
   await choose('Audio', 'On');
@@ -88,19 +88,17 @@ it('leaves the live edge of an event, and returns to it or to the start', async 
   await watch('three-capes-stage-four', 'liveevent');
   await press(page, 'WATCH LIVE');
   await plays();
-  await showControls();
-  await shown(page, 'Watch From Start').waitFor();
+  await showControl(page, FREE, control('Watch From Start'));
   expect(await shown(page, 'Go to Live').count()).toBe(0);
   await page.mouse.click(...REWIND);
   await page.mouse.click(...REWIND);
-  await press(page, 'Go to Live');
+  await pressControl(page, FREE, control('Go to Live'));
   await shown(page, 'Go to Live').waitFor({ state: 'hidden' });
 
-  await press(page, 'Watch From Start');
+  await pressControl(page, FREE, control('Watch From Start'));
   await page
     .getByText(/^0:0\d$/)
     .first()
     .waitFor({ state: 'attached' });
-  await showControls();
-  await shown(page, 'Go to Live').waitFor();
+  await showControl(page, FREE, control('Go to Live'));
 });

@@ -1,7 +1,7 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { raise, SIZES, type Stage } from './harness';
-import { card, moving, press, reaches, turn } from './steps';
+import { card, moving, press, pressControl, reaches, turn } from './steps';
 import { signIn } from './storage';
 
 let stage: Stage;
@@ -56,7 +56,7 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
   const middle = await page.evaluate(() => (document.querySelector('video')?.duration ?? 0) / 2);
   expect(Math.abs((await moving(page)) - middle)).toBeLessThan(middle / 10);
 
-  await controls().click();
+  await pressControl(page, [width / 2, height * 0.3], controls());
   await press(page, 'English');
   await expect.poll(async () => (await film()).subtitles).toEqual(['en']);
   await controls().waitFor({ state: 'hidden', timeout: 8000 });

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { raise, type Stage } from './harness';
-import { card, moving, press, reaches, shown } from './steps';
+import { card, moving, press, pressControl, reaches, showControl, shown } from './steps';
 import { signIn } from './storage';
 
 /** An episode that only viewers with a pass can watch, and so comes under a key. */
@@ -108,28 +108,18 @@ it('says that the account watches too much, and plays once another device has st
   expect(await streams()).toEqual([EPISODE.id]);
 });
 
-/** Waits for a text of the player's controls, which leave by themselves. */
-async function shownByControls(text: string) {
-  const isShown = async () => {
-    if (await shown(page, text).count()) return true;
-    await page.mouse.click(206, 760);
-    return false;
-  };
-  // one tap at a time: two are a jump
-  await expect.poll(isShown, { timeout: 20_000, interval: 1500 }).toBe(true);
-}
+const FREE = [206, 760] as const;
+const control = (text: string) => shown(page, text).last();
 
 it('goes to the start of a live event, and back to its edge', async () => {
   await openHome();
   await watch('Gulls v Rovers');
   await press(page, 'WATCH LIVE');
   expect(await moving(page)).toBeGreaterThan(60);
-  await shownByControls('Watch From Start');
-  await press(page, 'Watch From Start');
+  await pressControl(page, FREE, control('Watch From Start'));
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 60) < 30);
   await moving(page);
-  await shownByControls('Go to Live');
-  await press(page, 'Go to Live');
+  await pressControl(page, FREE, control('Go to Live'));
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 60);
   await moving(page);
 });
@@ -139,7 +129,7 @@ it('names the programme that follows on a channel', async () => {
   await openHome();
   await watch('Morning Table');
   await moving(page);
-  await shownByControls('Morning Table');
+  await showControl(page, FREE, control('Morning Table'));
   await stage.control('settings', { clockOffsetMs: 3_600_000 });
-  await shownByControls('Seven Harbour Lights');
+  await showControl(page, FREE, control('Seven Harbour Lights'));
 });

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { raise, SIZES, type Stage } from './harness';
-import { card, moving, press, reaches, shown } from './steps';
+import { card, moving, press, pressControl, reaches, showControl, shown } from './steps';
 import { signIn } from './storage';
 
 /** Long enough to be well before the end, where the next item announces itself. */
@@ -40,18 +40,8 @@ const begins = (page: Page) =>
   page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 999) < 60, undefined, {
     timeout: 40_000,
   });
-/** The controls leave by themselves; one tap at a time, since two are a jump. */
-const showControls = (page: Page, name: string) =>
-  expect
-    .poll(
-      async () => {
-        if (await page.getByRole('button', { name }).filter({ visible: true }).count()) return true;
-        await page.mouse.click(450, 100);
-        return false;
-      },
-      { timeout: 20_000, interval: 1500 },
-    )
-    .toBe(true);
+const FREE = [450, 100] as const;
+const control = (page: Page, name: string) => page.getByRole('button', { name }).filter({ visible: true }).first();
 
 it('goes from one episode to the next, counts the first as seen, and lets the viewer choose another', async () => {
   const page = await open('phone', '/Player?resourceId=bear-in-the-bakery-s1e1&resourceType=tvepisode');
@@ -74,13 +64,12 @@ it('goes from one episode to the next, counts the first as seen, and lets the vi
   const seen = body.data.filter(({ offset }: { offset?: number }) => offset === undefined);
   expect(seen).toMatchObject([{ episodeId: 'bear-in-the-bakery-s1e1' }]);
 
-  await showControls(page, 'Episodes');
-  await page.getByRole('button', { name: 'Episodes' }).click();
+  await pressControl(page, FREE, control(page, 'Episodes'));
   await shown(page, 'Now Playing').waitFor();
   await card(page, 'Three Blueberries').click();
   await page.getByRole('button', { name: 'Season 1' }).waitFor({ state: 'hidden' });
   await moving(page);
-  await showControls(page, 'Episodes');
+  await showControl(page, FREE, control(page, 'Episodes'));
   await page.getByText('Three Blueberries').filter({ visible: true }).first().waitFor();
 });
 
@@ -102,8 +91,7 @@ it('plays the news one after another', async () => {
   await press(page, 'News');
   await card(page, 'Storm reaches the north coast').click();
   await moving(page);
-  await showControls(page, 'More Videos');
-  await page.getByRole('button', { name: 'More Videos' }).click();
+  await pressControl(page, FREE, control(page, 'More Videos'));
   await page.getByRole('button', { name: 'Night trains return after twenty years' }).click();
   await begins(page);
   await moving(page);
@@ -111,6 +99,6 @@ it('plays the news one after another', async () => {
   await page.getByText(/^Up Next in \d/).waitFor();
   await begins(page);
   await moving(page);
-  await showControls(page, 'More Videos');
+  await showControl(page, FREE, control(page, 'More Videos'));
   await shown(page, 'A comet nobody was looking for').first().waitFor();
 });

@@ -1,5 +1,5 @@
 // What viewers do on the way to what a test is about.
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { Stage } from './harness';
 
 export const reaches = (page: Page, route: string) => page.waitForURL((url) => url.pathname === `/${route}`);
@@ -39,4 +39,25 @@ export async function moving(page: Page): Promise<number> {
   const start = Number(await film.jsonValue());
   await page.waitForFunction((from) => (document.querySelector('video')?.currentTime ?? 0) > from + 0.5, start);
   return start;
+}
+
+/** A place of the picture without controls. */
+type FreePlace = readonly [x: number, y: number];
+
+/** The player's controls leave by themselves, and a tap brings them back. One at a time: two are a jump. */
+export async function showControl(page: Page, [x, y]: FreePlace, control: Locator): Promise<void> {
+  for (let taps = 0; taps < 8 && !(await control.isVisible()); taps++) {
+    await page.mouse.click(x, y);
+    await control.waitFor({ timeout: 4000 }).catch(() => undefined);
+  }
+  await control.waitFor();
+}
+
+export async function pressControl(page: Page, free: FreePlace, control: Locator): Promise<void> {
+  await showControl(page, free, control);
+  // It may leave just then.
+  await control.click({ timeout: 4000 }).catch(async () => {
+    await showControl(page, free, control);
+    await control.click();
+  });
 }
