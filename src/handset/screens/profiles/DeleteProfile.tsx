@@ -17,6 +17,7 @@ import { store } from '../../../store';
 import { AppBackground } from '../../components/AppBackground';
 import { DetailsTopBar } from '../../components/details';
 import type { ScreenProps } from '../../navigator/screens';
+import { refreshProfiles } from './use-profiles-refresh';
 
 const AVATAR_SIZE = 110;
 const SIDE = 0.23;
@@ -40,14 +41,18 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
   const confirmDeletion = () => {
     segmentAnalyticsHelper().deleteProfile();
     const wasWatching = store.getState().user.selectedProfile?.contactID === contactID;
-    navigation.replace('Success', {
-      message: text('profile.deleteProfileSuccessfully'),
-      onwardFlow: wasWatching
-        ? () => navigationSDK.reset([{ name: 'ProfileSelection', params: { forceReload: true } }])
-        : backToProfiles,
-    });
+    const chooseAnother = () => navigationSDK.reset([{ name: 'ProfileSelection', params: { forceReload: true } }]);
+    if (navigation.isFocused()) {
+      navigation.replace('Success', {
+        message: text('profile.deleteProfileSuccessfully'),
+        onwardFlow: wasWatching ? chooseAnother : backToProfiles,
+      });
+    } else if (wasWatching) chooseAnother();
+    else refreshProfiles();
   };
-  const explainFailure = (errorCode: string, errorMessage: string) =>
+  const explainFailure = (errorCode: string, errorMessage: string) => {
+    // Whoever has gone back meanwhile sees that the profile is still there.
+    if (!navigation.isFocused()) return;
     navigationSDK.navigate('ErrorScreen', {
       title: text('profile.deleteProfileErrorTitle'),
       description:
@@ -57,6 +62,7 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
       primaryButtonText: text('event.wexa.goBack'),
       onPrimaryButtonPress: backToProfiles,
     });
+  };
   const remove = async () => {
     if (isBusy.current) return;
     isBusy.current = true;

@@ -34,6 +34,7 @@ import type { ScreenProps } from '../../navigator/screens';
 import { AgeGroupCard } from './AgeGroupCard';
 import { ButtonsContainer } from './ButtonsContainer';
 import { useProfileForm } from './use-profile-form';
+import { refreshProfiles } from './use-profiles-refresh';
 
 const AVATAR_SIZE = 110;
 const FIELD_HEIGHT = 42;
@@ -55,13 +56,16 @@ function useIsKeyboardVisible() {
 }
 
 /** Makes a profile, or changes one. */
-function ProfileDetailsForm({ route }: ScreenProps<'ProfileDetails'>) {
+function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>) {
   const { profile, addKidsShortcut = false } = route.params ?? {};
   const text = useText();
   const { scale, selectDeviceType } = useTheme();
   const styles = useStyles();
   const { width } = useWindowDimensions();
-  const form = useProfileForm(profile, addKidsShortcut);
+  const form = useProfileForm(profile, addKidsShortcut, () => {
+    if (navigation.isFocused()) navigation.goBack();
+    else refreshProfiles();
+  });
   const { fields, errors, isNew, isAccountOwner, contactType, isKidsOpen } = form;
   const { onGenderPress } = useGenderSelection(getGenderOptions());
   const isKeyboardVisible = useIsKeyboardVisible();

@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react';
+import { Keyboard } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -11,6 +12,8 @@ import { navigationSDK } from '../../../navigation';
 import { ProfileSDKInstance } from '../../../profile';
 import { StoreInitializer, setProfiles, store } from '../../../store';
 import type { ScreenProps } from '../../navigator/screens';
+import { DeleteProfile } from './DeleteProfile';
+import { ProfileDetails } from './ProfileDetails';
 import { ProfileSelectionScreen } from './ProfileSelectionScreen';
 import { ProfileSuccess } from './ProfileSuccess';
 
@@ -112,3 +115,52 @@ it('waits for profiles that could not be had, and offers nothing else until then
   expect(screen.getByText('Ana')).toBeTruthy();
   expect(screen.getByText('Add Profile')).toBeTruthy();
 });
+
+const ben = {
+  contactID: 'ben',
+  firstName: 'Ben',
+  gender: 'Male',
+  contactType: 'Regular',
+  additionalAttributes: [{ paramName: 'YOB', paramValue: '1990' }],
+};
+it.each([
+  ['saves', ProfileDetails, 'updateAccount', 'Save'],
+  ['deletes', DeleteProfile, 'deleteProfile', 'Delete Profile'],
+] as const)(
+  'leads a viewer nowhere who went back before the service %s a profile',
+  async (_, Page, operation, button) => {
+    const send = vi
+      .spyOn(ProfileSDKInstance, operation)
+      .mockReturnValue(new Promise((done) => setTimeout(done, 5000, { data: { responseCode: '1' } })) as never);
+    vi.spyOn(Keyboard, 'addListener').mockReturnValue({ remove: () => undefined } as never);
+    store.dispatch(setProfiles([ana, ben]));
+    const Stack = createNativeStackNavigator();
+    const navigation = createNavigationContainerRef();
+    renderThemed(
+      <Provider store={store}>
+        <NavigationContainer
+          ref={navigation}
+          initialState={{ routes: ['Home', 'Profiles', 'Page'].map((name) => ({ name })) }}
+        >
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Home">{() => null}</Stack.Screen>
+            <Stack.Screen name="Profiles">{() => null}</Stack.Screen>
+            <Stack.Screen name="Success">{() => null}</Stack.Screen>
+            <Stack.Screen name="Page">
+              {(props) => <Page {...({ ...props, route: { ...props.route, params: { profile: ben } } } as never)} />}
+            </Stack.Screen>
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>,
+    );
+    await wait(0);
+    fireEvent.click(screen.getByRole('button', { name: button }));
+    await wait(0);
+    expect(send).toHaveBeenCalledOnce();
+    await act(async () => navigation.goBack());
+    load.mockClear();
+    await wait(5000);
+    expect(navigation.getRootState().routes.map(({ name }) => name)).toEqual(['Home', 'Profiles']);
+    expect(load).toHaveBeenCalledOnce(); // the list is shown again since before the change
+  },
+);

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { KsAnalyticsInstance } from '../../../analytics';
 import { useText } from '../../../localization';
-import { navigationSDK } from '../../../navigation';
 import { segmentAnalyticsHelper, useWEXAProfileValidation } from '../../../overrides';
 import {
   ProfileSDKInstance,
@@ -24,7 +23,11 @@ async function applyToViewer(changed: ProfileRecord): Promise<void> {
 }
 
 /** The profile that a form makes or changes, and what becomes of it. Without a `contactID` it's a new one. */
-export function useProfileForm(profile: Partial<ProfileRecord> | undefined, addKidsShortcut: boolean) {
+export function useProfileForm(
+  profile: Partial<ProfileRecord> | undefined,
+  addKidsShortcut: boolean,
+  onSaved: () => void,
+) {
   const text = useText();
   const isNew = !profile?.contactID;
   const { isAccountOwner, onUpdateProfile } = useEditProfile(profile);
@@ -81,7 +84,7 @@ export function useProfileForm(profile: Partial<ProfileRecord> | undefined, addK
     isBusy.current = false;
     if (isSaved) {
       segmentAnalyticsHelper().successProfile(addKidsShortcut);
-      navigationSDK.goBack();
+      onSaved();
     } else setFailure(text('login.otpDefaultErrorAlternative'));
   };
 

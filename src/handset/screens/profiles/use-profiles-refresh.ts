@@ -9,6 +9,9 @@ async function fetchProfiles(): Promise<true> {
   return true;
 }
 
+/** For a change that ends after the viewer has left its page: the list that they may look at now has been asked for. */
+export const refreshProfiles = (): void => void fetchProfiles().catch(() => undefined);
+
 /**
  * Loads the account's profiles anew when it's told to, and by itself when there are none: every account has one. Those
  * already shown stay when the service can't be reached.
