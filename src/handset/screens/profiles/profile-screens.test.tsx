@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
 import { Keyboard } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -147,7 +148,10 @@ it.each([
             <Stack.Screen name="Profiles">{() => null}</Stack.Screen>
             <Stack.Screen name="Success">{() => null}</Stack.Screen>
             <Stack.Screen name="Page">
-              {(props) => <Page {...({ ...props, route: { ...props.route, params: { profile: ben } } } as never)} />}
+              {(props) => {
+                const Screen = Page as ComponentType<object>;
+                return <Screen {...{ ...props, route: { ...props.route, params: { profile: ben } } }} />;
+              }}
             </Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
@@ -160,7 +164,7 @@ it.each([
     await act(async () => navigation.goBack());
     load.mockClear();
     await wait(5000);
-    expect(navigation.getRootState().routes.map(({ name }) => name)).toEqual(['Home', 'Profiles']);
+    expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Home', 'Profiles']);
     expect(load).toHaveBeenCalledOnce(); // the list is shown again since before the change
   },
 );
