@@ -60,14 +60,23 @@ const settle = () => {
   if (target) focusElement(target);
 };
 
+const hasFocus = () => document.activeElement !== null && document.activeElement !== document.body;
+
+const RETRY_MS = 100;
+const RETRIES = 20;
 let settling = 0;
-/** Something that can take focus has come or gone. */
-export const settleSoon = () => {
+let retry: ReturnType<typeof setTimeout> | undefined;
+const settleInNextFrame = (retries: number) => {
+  clearTimeout(retry);
   settling ||= requestAnimationFrame(() => {
     settling = 0;
     settle();
+    // A page that was covered may show only a while after what had the focus has gone.
+    if (!hasFocus() && retries > 0) retry = setTimeout(settleInNextFrame, RETRY_MS, retries - 1);
   });
 };
+/** Something that can take focus has come or gone. */
+export const settleSoon = () => settleInNextFrame(RETRIES);
 
 const ARROWS: Record<string, Direction> = {
   ArrowUp: 'up',

@@ -2,7 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Pressable, Text } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
 
-afterEach(() => history.replaceState(null, '', '/'));
+afterEach(() => {
+  history.replaceState(null, '', '/');
+  vi.restoreAllMocks();
+});
 
 it.each(['phone', 'tv'])('presses a link without an address once by Enter on a %s', (device) => {
   history.replaceState(null, '', `/?device=${device}&system=ios`);
@@ -34,4 +37,24 @@ it('leaves a card alone when Enter is pressed on a button in it', () => {
   fireEvent.keyUp(button, { key: 'Enter' });
   expect(play).toHaveBeenCalledOnce();
   expect(open).not.toHaveBeenCalled();
+});
+
+it('gives a television its focus back on a page that shows only after what covered it has gone', async () => {
+  history.replaceState(null, '', '/?device=tv&system=ios');
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 0, 10, 10));
+  const draw = (isFilmOpen: boolean, isPageHidden: boolean) => (
+    <>
+      <div aria-hidden={isPageHidden}>
+        <Pressable role="button" aria-label="Play" />
+      </div>
+      {isFilmOpen && <Pressable role="button" aria-label="Film" />}
+    </>
+  );
+  const { rerender } = render(draw(true, true));
+  await vi.waitFor(() => expect(document.activeElement?.getAttribute('aria-label')).toBe('Film'));
+  rerender(draw(false, true));
+  await new Promise((done) => setTimeout(done, 50));
+  expect(document.activeElement).toBe(document.body);
+  rerender(draw(false, false));
+  await vi.waitFor(() => expect(document.activeElement?.getAttribute('aria-label')).toBe('Play'));
 });
