@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
@@ -20,17 +21,23 @@ function openAtOnce(name: string) {
   return undefined;
 }
 
+const EmptyScreen = () => <View style={{ flex: 1, backgroundColor: useTheme().colors.background }} />;
+
+function ScreenBelow({ onOpen }: { onOpen: () => void }) {
+  useFocusEffect(onOpen);
+  return <EmptyScreen />;
+}
+
 /** Draws whichever screen is registered for its route, and fetches its code when it's opened for the first time. */
-export function RouteScreen(props: ScreenProps<RouteName>) {
+function OpenScreen(props: ScreenProps<RouteName>) {
   const { name } = props.route;
-  const { colors } = useTheme();
   const text = useText();
   // In a record, because a state setter would call a component that it's given.
   const [here] = useState(() => ({ Screen: openAtOnce(name) }));
   const code = useLoad(fetchScreen, here.Screen ? undefined : name);
   const Screen = here.Screen ?? code.data;
   if (Screen) return <Screen {...props} />;
-  if (!code.error) return <View style={{ flex: 1, backgroundColor: colors.background }} />;
+  if (!code.error) return <EmptyScreen />;
   return (
     <ErrorDisplayTemplate
       title={text('noInternet.title')}
@@ -39,4 +46,15 @@ export function RouteScreen(props: ScreenProps<RouteName>) {
       onPrimaryButtonPress={code.reload}
     />
   );
+}
+
+/**
+ * A reload brings back the pages below the one in front. Each of them begins when the viewer gets there: all at once
+ * they'd ask for so much that the page in front had to wait. The home page knows which of its tabs is open.
+ */
+export function RouteScreen(props: ScreenProps<RouteName>) {
+  const { navigation, route } = props;
+  const [isOpen, setIsOpen] = useState(() => route.name === 'Home' || navigation.isFocused());
+  const open = useCallback(() => setIsOpen(true), []);
+  return isOpen ? <OpenScreen {...props} /> : <ScreenBelow onOpen={open} />;
 }
