@@ -15,6 +15,7 @@ export {
   PLAYER_OUTPUT_VOLUME_FULL,
   PLAYER_OUTPUT_VOLUME_SILENT,
 } from './playback/muted-output';
+export { PauseWhileCovered } from './playback/PauseWhileCovered';
 export { type Playback, usePlayback } from './playback/use-playback';
 export { PlayerSDK, PlayerSDKInstance } from './player-sdk';
 export { BookmarkFetchSource, UseEnrichResourceWithBookmarkError } from './resume/types';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { playerStore } from '../../../player';
+import { PauseWhileCovered, playerStore } from '../../../player';
 import type { ScreenProps } from '../../navigator/screens';
 import { getPlaybackSource } from './gate/playback-source';
 import { PlayerTemplate } from './PlayerTemplate';
@@ -25,6 +25,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
         playbackSource={getPlaybackSource(params)}
         allowNavigationGoBack
       />
+      <PauseWhileCovered />
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { useGetResourceDetails } from '../../../details';
 import { ErrorDisplayTemplate, LoadingSpinner, type ScreenProps, usePlaybackErrorTexts } from '../../../handset';
 import { useText } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
+import { PauseWhileCovered } from '../../../player';
 import { setActiveScreen, store, useAppSelector } from '../../../store';
 import { ActiveScreen } from '../../../types';
 import { isSeries } from '../../../utils';
@@ -51,6 +52,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
       ) : (
         <LoadingSpinner isLoading />
       )}
+      <PauseWhileCovered />
     </View>
   );
 }
