@@ -78,6 +78,20 @@ describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
   });
 });
 
+it('shows titles behind a pass as large as all others, and a 404 as no results', async () => {
+  const page = await openSearch();
+  const cards = page.getByRole('link').filter({ visible: true });
+  await cards.nth(8).waitFor();
+  const sizes = await cards.evaluateAll((all) =>
+    all.map((one) => [one.clientWidth + 2 * one.clientLeft, one.clientHeight + 2 * one.clientTop].join()),
+  );
+  expect([...new Set(sizes)]).toHaveLength(1);
+
+  await stage.control('fail', { path: '/cp/content/search', status: 404 });
+  await page.keyboard.type('ferry');
+  await shown(page, 'No Results').waitFor();
+});
+
 it('searches again by itself after a failure, behind the placeholder', async () => {
   const page = await openSearch();
   await stage.control('fail', { path: '/cp/content/search', status: 503, count: 1 });

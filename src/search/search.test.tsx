@@ -74,6 +74,13 @@ describe('a search', () => {
     expect(found(result)).toEqual(['quick']);
   });
 
+  it('takes the answer that there is no such thing for an empty one', async () => {
+    fakeService(() => ({ status: 404 }));
+    const { result } = search({ searchTerm: 'nothing' });
+    await waitFor(() => expect(result.current.searchResults).toMatchObject({ header: { count: 0 }, data: [] }));
+    expect(result.current.isSearchLoading).toBe(false);
+  });
+
   it('goes on from given results, within its facet', async () => {
     const { requests } = fakeService(answer);
     const facet = { term: 'movies', payload: { kind: 'movies' } };

@@ -25,6 +25,8 @@ export interface SearchOptions {
 }
 
 const NONE: never[] = [];
+/** The service may also say that there's no such thing. */
+const NOTHING_FOUND: SearchResultsResponse = { header: { code: 0, count: 0 }, data: [] };
 
 const adaptFacets = (facet: SearchResultsResponse['facet']): AdaptedSearchFacet[] =>
   (facet?.terms ?? [])
@@ -45,7 +47,13 @@ export function useSearchV2({
   forceReload,
 }: SearchOptions) {
   const [trigger] = APISDKInstance.searchApi.useGetSearchResultsMutation();
-  const fetch = useCallback((request: SearchRequest) => trigger(request).unwrap(), [trigger]);
+  const fetch = useCallback(
+    (request: SearchRequest): Promise<SearchResultsResponse> =>
+      trigger(request)
+        .unwrap()
+        .catch((error) => (isMissing(error) ? NOTHING_FOUND : Promise.reject(error))),
+    [trigger],
+  );
   const params = useMemo(
     () => ({ term: searchTerm, pageNumber: page, pageSize, ...(facet && { extraParams: facet.payload }) }),
     [searchTerm, page, pageSize, facet],
@@ -93,7 +101,7 @@ export function useSearchV2({
     searchResults: data ?? (NONE as never[]),
     resources: data?.data ?? (NONE as ResourceClass[]),
     /** Also while a failed search waits to be asked again. */
-    isSearchLoading: isDue || loading || (!data && !!error && !isMissing(error)),
+    isSearchLoading: isDue || loading || (!data && !!error),
     adaptedSearchFacets,
     loadMore: list.loadMore,
     hasMore: list.hasMore ?? false,

@@ -110,9 +110,12 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
     />
   ) : null;
 
+  const hasListBorder = !look.defaultBorderWidth && !!focusBorderWidth;
+  const hasBorder = cardStyle.enableTouch !== false;
+  const inset = (isPremium && hasBorder && (hasListBorder ? look.premiumFocusInset : look.premiumInset)) || 0;
   const container = (
     <KsContainer
-      enableTouch={cardStyle.enableTouch !== false}
+      enableTouch={hasBorder}
       // Many cards show a picture alone.
       role="link"
       accessibilityLabel={card.getTitle?.()}
@@ -136,7 +139,10 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
       backgroundColorToken={style.backgroundColor}
       focusedBackgroundColorToken={style.focusedBackgroundColor}
       overflow={style.overflow}
-      style={boxStyle(containerWidth, look.marginAroundCard, flexDirection, style.overflow)}
+      style={[
+        boxStyle(containerWidth, look.marginAroundCard, flexDirection, style.overflow),
+        inset < 0 && { margin: inset },
+      ]}
     >
       {jsx(card.CardComponent ?? cardStyleSelector(style.cardStyle), {
         // Copying a record's hundred members is cheap only in front of all others.
@@ -156,11 +162,9 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
       {style.footerWithBorder ? footer : null}
     </KsContainer>
   );
-  const hasListBorder = !look.defaultBorderWidth && !!focusBorderWidth;
-  const inset = isPremium ? (hasListBorder ? look.premiumFocusInset : look.premiumInset) : 0;
   // What stands around the picture, and so before the texts below it.
   const footerInset = inset ? plainBorderWidth : borderWidth;
-  const box = inset ? <View style={{ padding: inset }}>{container}</View> : container;
+  const box = inset > 0 ? <View style={{ padding: inset }}>{container}</View> : container;
 
   return (
     <>

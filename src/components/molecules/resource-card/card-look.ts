@@ -18,7 +18,10 @@ export interface PreComputedCardStyle {
   premiumStyle?: PremiumStyle;
   /** Of the plain border. */
   borderWidthValue: number;
-  /** How much wider that is than the border of premium cards, whose pictures would stand out of line otherwise. */
+  /**
+   * How much wider that is than the border of premium cards, whose pictures would stand out of line otherwise. Below 0
+   * the premium border is the wider one, and lies on the picture.
+   */
   premiumInset?: number;
   /** The same where the plain border is the one that a list asks for. */
   premiumFocusInset?: number;
@@ -59,18 +62,22 @@ export const getPreComputedCardStyle = memoByTheme((theme, cardTemplate: string)
   // Card styles that draw their border themselves name a token of another group; it has no value here.
   const borderWidth = style.borderWidth as BorderToken | undefined;
   const premiumBorderWidth = premium?.borderWidth || style.premiumBorderWidth || borderWidth;
+  const premiumBorderGradient = premium?.borderGradient || style.premiumGradient || style.borderGradient;
   const widthOf = (token?: BorderToken) => (token && theme.borders?.[token]) || 0;
+  // A gradient lies behind the picture, and shows only beside it.
+  const insetIn = (plainWidth: number) =>
+    Math.max(plainWidth - widthOf(premiumBorderWidth), premiumBorderGradient ? 0 : Number.NEGATIVE_INFINITY);
   return {
     baseCardStyle: style,
     marginAroundCard: theme.spacings[style.marginAroundCard ?? 'zero'] ?? 0,
     premiumStyle: premium,
     borderWidthValue: widthOf(borderWidth),
-    premiumInset: Math.max(widthOf(borderWidth) - widthOf(premiumBorderWidth), 0),
-    premiumFocusInset: premiumBorderWidth && Math.max(widthOf(FOCUS_BORDER) - widthOf(premiumBorderWidth), 0),
+    premiumInset: insetIn(widthOf(borderWidth)),
+    premiumFocusInset: premiumBorderWidth && insetIn(widthOf(FOCUS_BORDER)),
     defaultGradient: style.gradient,
     premiumGradient: premium?.gradient || style.premiumGradient || style.gradient,
     defaultBorderGradient: style.borderGradient,
-    premiumBorderGradient: premium?.borderGradient || style.premiumGradient || style.borderGradient,
+    premiumBorderGradient,
     defaultFocusBorderGradient: style.focusBorderGradient,
     premiumFocusBorderGradient: premium?.gradient || style.premiumGradient || style.focusBorderGradient,
     defaultBorderColor: style.borderColor,
