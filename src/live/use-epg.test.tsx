@@ -112,4 +112,14 @@ describe('the guide', () => {
     // who is on air is asked anew, too
     expect(askedDays()).toHaveLength(2);
   });
+
+  it('knows at midnight what is on air now, also while a later day is open', async () => {
+    await open();
+    await act(async () => void store.dispatch(setSelectedEpgDate(epg().epgDates[3])));
+    await wait();
+    reply = () => ({ body: { header: { code: 0 }, data: [{ cid: 'new day', airing: [] }] } });
+    await wait(2 * HOUR_MS + 1000);
+    expect(askedDays()).toEqual(['27 Mar 0:00', '30 Mar 0:00', '28 Mar 0:00']);
+    expect(epg()).toMatchObject({ data: [{ id: 'one' }], liveData: [{ id: 'new day' }] });
+  });
 });

@@ -1,17 +1,18 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { APISDKInstance } from '../api';
-import { useLatest } from '../components';
 import {
   setCurrentLiveProgram,
   setEpgData,
   setEpgDates,
   setEpgError,
+  setEpgLiveData,
   setEpgLoading,
   store,
   useAppDispatch,
   useAppSelector,
   useLoad,
 } from '../store';
+import type { EpgDateRange } from '../types';
 import { getAdaptedChannel, getCurrentLiveProgram } from '../utils';
 import { EPGSDKInstance } from './epg-sdk';
 import { getAvailableDates, getGuideRequest, getMsToMidnight } from './guide-days';
@@ -37,22 +38,27 @@ export function useEpg(): void {
   const dispatch = useAppDispatch();
   const { selectedDate, liveData, selectedChannelId } = useAppSelector(({ epg }) => epg);
 
-  const { data, isLoading, error, reload } = useLoad(fetchGuide, getGuideRequest(selectedDate));
+  const { data, isLoading, error } = useLoad(fetchGuide, getGuideRequest(selectedDate));
   useEffect(() => {
     if (data?.length) dispatch(setEpgData(data));
   }, [dispatch, data]);
   useEffect(() => void dispatch(setEpgLoading(isLoading)), [dispatch, isLoading]);
   useEffect(() => void dispatch(setEpgError(!!error)), [dispatch, error]);
 
-  const latestReload = useLatest(reload);
+  const [newDay, setNewDay] = useState<EpgDateRange>();
   useEffect(() => {
     const offerDays = () => dispatch(setEpgDates(getAvailableDates(EPGSDKInstance.getConfig())));
     offerDays();
     return followDays(() => {
       offerDays();
-      latestReload.current(); // a day that has just begun says what is on air now
+      setNewDay(getAvailableDates({ dayRange: 1 })[0]);
     });
-  }, [dispatch, latestReload]);
+  }, [dispatch]);
+  // A day that has just begun says what is on air now, also while the viewer looks at another one.
+  const { data: onAir } = useLoad(fetchGuide, newDay && getGuideRequest(newDay));
+  useEffect(() => {
+    if (onAir?.length) dispatch(setEpgLiveData(onAir));
+  }, [dispatch, onAir]);
 
   useEffect(() => {
     const program = getCurrentLiveProgram(getAdaptedChannel(selectedChannelId, liveData));

@@ -29,6 +29,10 @@ export const epgSlice = createSlice({
       state.data = payload;
       state.selectedChannelId ??= payload[0]?.id;
     },
+    /** What is on air now, whichever day is selected. */
+    setEpgLiveData(state, { payload }: PayloadAction<EpgChannel[]>) {
+      state.liveData = payload;
+    },
     setEpgLoading(state, { payload }: PayloadAction<boolean>) {
       state.loading = payload;
     },
@@ -52,6 +56,7 @@ export const epgSlice = createSlice({
 
 export const {
   setEpgData,
+  setEpgLiveData,
   setEpgLoading,
   setEpgError,
   setEpgDates,
