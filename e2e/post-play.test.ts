@@ -56,6 +56,8 @@ it('goes from one episode to the next, counts the first as seen, and lets the vi
   await page.getByText(/^NEXT EPISODE IN \d/).waitFor();
   await begins(page);
   await moving(page);
+  // a reload plays what played
+  await page.waitForURL(/resourceId=bear-in-the-bakery-s1e2&/);
 
   const { tokens, reply } = await client.signIn('ana@example.com');
   const viewer = await client.profileHeaders(tokens.accessToken, reply.contactID);

@@ -1,5 +1,5 @@
 import type { NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
-import type { ContentParams, RouteEntry } from './routes';
+import type { ContentParams, RootRoutes, RouteEntry } from './routes';
 
 type Identifiers = Record<string, string | undefined>;
 type OpenRoute = { name: string; params?: object; state?: NavigationState | PartialState<NavigationState> };
@@ -59,7 +59,7 @@ const RULES: Record<string, AddressRule | undefined> = {
       resourceId ? { name: 'DetailsScreen', params: { resourceId, resourceType } } : undefined,
   },
   Player: {
-    identify: identifyContent,
+    identify: ({ played, ...params }: RootRoutes['Player']) => identifyContent(played ? { resource: played } : params),
     open: ({ resourceId, resourceType }) =>
       resourceId ? { name: 'Player', params: { resourceId, resourceType } } : undefined,
   },

@@ -12,7 +12,7 @@ import { resolveLink } from './deep-links';
 import type { RouteArguments, RouteEntry } from './routes';
 import type { NavigationConfig, PendingDeepLink } from './types';
 
-type Page = { name: string; params?: object };
+type Page = { name: string; key?: string; params?: object };
 
 /** Whether a stack among the open ones inside a page knows the route. */
 const hasStackFor = (name: string, state: NavigationState | PartialState<NavigationState> | undefined): boolean => {

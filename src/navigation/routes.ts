@@ -64,6 +64,8 @@ export type RootRoutes = {
     action?: PlayAction;
     context?: PressContext;
     playbackSource?: string;
+    /** What the player has gone on to since it was opened. */
+    played?: ResourceRecord;
   };
   ParentalPin: undefined;
   OnboardingContentPreferenceSelector: { userDetails?: ConfirmOtpPayload } | undefined;

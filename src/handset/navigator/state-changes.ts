@@ -29,9 +29,11 @@ const setBarsHidden = (isHidden: boolean) => {
 
 /** What a change of route means outside the navigator: the drawer's tab, the system's bars, analytics. */
 export const createStateChangeHandler = () => {
-  let previousName: string | undefined;
+  let previous: ReturnType<typeof navigationSDK.getCurrentRoute>;
   return () => {
     const route = navigationSDK.getCurrentRoute();
+    // The player has gone on to something else: its address changes, and nothing more.
+    if (route?.name === 'Player' && route.key === previous?.key) return;
     const { tab } = (route?.params ?? {}) as { tab?: { name?: string } };
     if (tab?.name) {
       updateCurrentTab(tab.name);
@@ -40,7 +42,7 @@ export const createStateChangeHandler = () => {
     if (route?.name === 'Player') {
       setBarsHidden(true);
     } else {
-      if (previousName === 'Player') setBarsHidden(false);
+      if (previous?.name === 'Player') setBarsHidden(false);
       // The player keeps what has led to it.
       void KsAnalyticsInstance.setAttributesGroup('playback_source', {
         source: getPlaybackSourceFromRoute(route?.name),
@@ -50,6 +52,6 @@ export const createStateChangeHandler = () => {
       updateScreenPathTrackerValues(route);
       segmentAnalyticsNavigationHelper().onScreenView(route.name, getPageType(route.name));
     }
-    previousName = route?.name;
+    previous = route;
   };
 };

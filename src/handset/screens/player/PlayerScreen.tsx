@@ -1,14 +1,27 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PauseWhileCovered, playerStore } from '../../../player';
 import type { ScreenProps } from '../../navigator/screens';
 import { getPlaybackSource } from './gate/playback-source';
 import { PlayerTemplate } from './PlayerTemplate';
 
+/** Has the address name what plays, so that a reload goes on with it and not with what the page was opened for. */
+function useAddressOfPlayed(navigation: ScreenProps<'Player'>['navigation']): void {
+  useEffect(() => {
+    let lastId: string | undefined;
+    return playerStore.subscribe(({ resource }) => {
+      if (!resource || resource.id === lastId) return;
+      if (lastId) navigation.setParams({ played: resource });
+      lastId = resource.id;
+    });
+  }, [navigation]);
+}
+
 /** Plays one item on the whole screen. While it plays on another display, the screen stays upright. */
-export function PlayerScreen({ route }: ScreenProps<'Player'>) {
+export function PlayerScreen({ route, navigation }: ScreenProps<'Player'>) {
   const params = route.params ?? {};
   const { resource, resourceId, resourceType, container, action } = params;
+  useAddressOfPlayed(navigation);
   const [isCasting] = useState(() => playerStore.getState().isCastSessionActive);
   if (!resource && !(resourceId && resourceType)) return null;
   return (
