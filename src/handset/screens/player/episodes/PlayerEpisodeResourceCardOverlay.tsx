@@ -76,10 +76,10 @@ const useStyles = themedStyles(({ colors, spacings }) => ({
   dark: { backgroundColor: colors.blackAlpha60 },
   playing: {
     position: 'absolute',
-    left: spacings.xxs,
+    // close to the edge and to each other: the length of the episode stands beside them
+    left: spacings.xxxs,
     bottom: spacings.xxs,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacings.xxxs,
   },
 }));
