@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { raise, type Stage } from './harness';
+import { focuses, holdBanners, remote } from './remote';
 import { reaches, routeOf, shown } from './steps';
 import { signIn } from './storage';
 
@@ -18,6 +19,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   await stage.control('reset', {});
   await stage.control('settings', { filmSeconds: 60 });
+  await holdBanners(stage);
 });
 afterEach(() => stage.clear());
 afterAll(() => stage.close());
@@ -52,22 +54,13 @@ const begins = () =>
 const titleOf = () => new URL(page.url()).searchParams.get('resourceId');
 const isFocused = (text: string) =>
   page.waitForFunction((wanted) => document.activeElement?.textContent?.includes(wanted), text);
-/** Cards are known by what's read out of them. */
-const isFocusedOn = (title: string) =>
-  page.waitForFunction((wanted) => {
-    const { activeElement: card } = document;
-    const label = document.getElementById(card?.getAttribute('aria-labelledby') ?? '') ?? card;
-    return [label, label?.querySelector('[aria-label]')].some((one) => one?.getAttribute('aria-label') === wanted);
-  }, title);
-const press = async (...keys: string[]) => {
-  for (const key of keys) await page.keyboard.press(key);
-};
+const press = (...keys: string[]) => remote(page, keys.join(' '));
 const bar = () => page.getByLabel('Transport bar');
 /** Ten seconds with each press, as soon as the player knows where it is. */
 async function wind(times: number) {
-  await press('ArrowUp');
+  await press('Up');
   await bar().waitFor();
-  await press(...Array<string>(times).fill('ArrowRight'));
+  await press(...Array<string>(times).fill('Right'));
 }
 const isGone = (text: string) => shown(page, text).waitFor({ state: 'detached' });
 
@@ -79,7 +72,7 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await press('Enter');
     await isPast(30);
 
-    await press('ArrowDown');
+    await press('Down');
     await isFocused('Info');
     await shown(page, 'The Last Night Ferry').waitFor();
     await press('Escape');
@@ -112,18 +105,18 @@ describe.each(['ios', 'android'])('on %s', (system) => {
 
   it('changes the channel from the panel, and closes panel, bar and player in turn', async () => {
     await watch(system, 'wexa-one', 'livechannel');
-    await press('ArrowDown');
+    await press('Down');
     await shown(page, 'WEXA Two').waitFor();
-    await press('ArrowRight', 'ArrowRight');
+    await press('Right', 'Right');
     await isFocused('WEXA Two');
     await page.getByText(PROGRAMME_TIMES).first().waitFor();
-    await press('ArrowDown');
+    await press('Down');
     await isFocused('m - ');
     await press('Enter');
     await page.waitForURL(() => !!titleOf()?.startsWith('wexa-two'));
     await isPast(0);
 
-    await press('ArrowDown');
+    await press('Down');
     await isFocused('Info');
     await press('Escape');
     await bar().waitFor();
@@ -136,17 +129,11 @@ describe.each(['ios', 'android'])('on %s', (system) => {
 
   it('shows a film behind the title that has the focus, goes on when its page opens, and gives way to the player', async () => {
     await open(system, '/Home');
-    await isFocusedOn('The Last Night Ferry');
-    await press('ArrowLeft');
-    await isFocused('Home');
-    await press('ArrowDown', 'ArrowDown');
-    await isFocused('Films');
-    await press('Enter');
-    await isFocusedOn('Signals from Nobody');
-    await press('ArrowDown');
-    await isFocusedOn('The Last Night Ferry');
-    await press('ArrowDown');
-    await isFocusedOn('Nine Minutes to Amber');
+    await focuses(page, 'The Last Night Ferry');
+    await remote(page, 'Left', 'Home');
+    await remote(page, 'Down Down', 'Films');
+    await remote(page, 'Enter', 'Signals from Nobody');
+    await remote(page, 'Down Down', 'Nine Minutes to Amber');
     expect(await page.locator('video').count()).toBe(0);
     await isPast(1);
 
