@@ -3,7 +3,7 @@ import type { Rail, Storefront } from './types';
 const SERIES = ['tvseries', 'webseries'] as const;
 const LONG_FORM = ['movie', ...SERIES] as const;
 
-/** Phones show heroes square, tablets and televisions wide. */
+/** Phones show heroes square, tablets and televisions wide. A featured one fills most of a television. */
 const hero = (id: string, items: string[], decorators: Rail['decorators'] = ['default_hero_banner']): Rail => ({
   id,
   title: 'Featured',
@@ -11,7 +11,11 @@ const hero = (id: string, items: string[], decorators: Rail['decorators'] = ['de
   layout: 'banner',
   decorators,
   ratio: '2-16x9',
-  deviceRatios: { mobile: '2-1x1', tablet: '2-16x7', tv: '2-21x9' },
+  deviceRatios: {
+    mobile: '2-1x1',
+    tablet: '2-16x7',
+    tv: decorators?.includes('featured_hero_banner') ? '2-16x9' : '2-21x9',
+  },
 });
 
 const home: Rail[] = [

@@ -150,6 +150,14 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
     [latest],
   );
 
+  // Editions without a look for these titles have one for those above other rails.
+  const sectionTitleConfig = useMemo(
+    () =>
+      spacingTemplate.sectionTitleConfig ?? {
+        typographyToken: theme.molecules.sectionHeaders?.sectionHeaderTemplate1?.typography,
+      },
+    [spacingTemplate, theme],
+  );
   const spacing = (token = 'sm') => (theme.spacings as Readonly<Record<string, number | undefined>>)[token] ?? 0;
   const drawRails = () => (
     <RNCatalogView
@@ -163,7 +171,7 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
       largeContentYPositionFraction={template.largeContentYPostionFraction ?? 0.4}
       cardSpacing={spacing(spacingTemplate.cardSpacing)}
       titleToCarouselSpacing={spacing(spacingTemplate.titleToCarouselSpacing)}
-      sectionTitleConfig={spacingTemplate.sectionTitleConfig}
+      sectionTitleConfig={sectionTitleConfig}
       sectionSubtitleConfig={spacingTemplate.sectionSubtitleConfig}
       catalogOpacity={catalogOpacity}
       hasHeroBanner={hasHero}
@@ -194,6 +202,7 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
             heroStyle={heroCardStyleMapping?.(hero.contentDecorators?.[0])}
             imagePreviewWidthFraction={previewWidthFraction}
             leftPadding={leftOffset + (borders[heroBorder as string] ?? 0)}
+            overlayGradientToken={template.gradientOverlay}
             autoPlay={props.autoPlay}
             autoPlayInterval={props.autoPlayInterval}
             showHeroResourcePreview={props.showHeroResourcePreview}

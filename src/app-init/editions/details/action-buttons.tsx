@@ -50,8 +50,13 @@ export const getDetailsActionButtonsZirvo: GetDetailsActionButtons = (input, con
       text: '',
       action: 'add-to-watchlist',
       styleKey: 'secondary',
-      icon: favStatus ? <KsIcon iconName="ic_tick" /> : <KsIcon iconName="ic_plus" color="onPrimary" />,
-      focusedIcon: favStatus ? <KsIcon iconName="ic_tick" /> : <KsIcon iconName="ic_plus" color="background" />,
+      // A title on the list has a light button, as the one with the focus has.
+      icon: favStatus ? (
+        <KsIcon iconName="ic_tick" color="background" />
+      ) : (
+        <KsIcon iconName="ic_plus" color="onPrimary" />
+      ),
+      focusedIcon: <KsIcon iconName={favStatus ? 'ic_tick' : 'ic_plus'} color="background" />,
       backgroundColorToken: favStatus ? 'onPrimary' : 'secondary7',
       padding: ['zero', 'xxxs', 'zero', 'xxxs'],
     });

@@ -42,6 +42,8 @@ export function KsHeroCard1(props: KsHeroProps) {
         aspectRatio={getAspectRatioFromKey(look.imageAspectRatio ?? '16:9')}
         overlayGradientWidthFraction={look.overlayGradientWidthFraction}
         context="hero-card"
+        // Posters carry the title, which stands beside the picture.
+        previewImageType="Banner"
         showPreviewImage={showsImage}
         onHeroLayout={setSize}
         style={styles.picture}

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import type { ResourceRecord } from '../../../api';
 import { FocusGuide } from '../../../platform/focus';
 import { LinearGradient } from '../../../platform/gradients';
-import { useDimensions, useOnLayoutState } from '../../../utils';
+import { AspectRatioUtil, useDimensions, useOnLayoutState } from '../../../utils';
 import { type CardStyle, useResolvedCardStyleMap } from '../../functions';
 import { calculateResourceWidth } from '../../organisms/rail/rail-measures';
 import { moderateScale } from '../../shared/scale';
@@ -40,6 +40,8 @@ export function KsPreviewCarousel({
   const separator = spacings[resSeparatorWidth] ?? 0;
   const cardWidth = size?.width ? calculateResourceWidth(size.width, noOfCardVisible, separator) : 0;
   const height = scale(HEIGHT);
+  const ratio = container?.imageAspectRatio?.replace(/^\d+-/, '');
+  const cardHeight = cardWidth / AspectRatioUtil.fromString(ratio ?? '16x9');
 
   const guide = useRef<View & FocusGuideMethods>(null);
   useImperativeHandle(ref, () => ({ requestTVFocus: () => guide.current?.requestTVFocus() }), []);
@@ -94,7 +96,7 @@ export function KsPreviewCarousel({
                         borderWidth: moderateScale(2.5),
                         left: cardWidth - separator + (spacings.xxxxs ?? 0),
                         width: (cardWidth + separator) * 1.03,
-                        height: height * 0.91,
+                        height: Math.min(height * 0.91, cardHeight),
                       },
                     ]}
                   />
@@ -131,7 +133,7 @@ export function KsPreviewCarousel({
                           {...resource}
                           cardStyle={cardStyles(index, resource)}
                           resourceWidth={cardWidth}
-                          imageAspectRatio={container.imageAspectRatio?.replace(/^\d+-/, '')}
+                          imageAspectRatio={ratio}
                           containerType={container.containerType}
                           containerLayout={container.containerLayout}
                           gradientProps={gradientProps}

@@ -76,16 +76,23 @@ function getRailTitle(container: ContainerRecord, { profile, personalRails }: Ra
   return `${title} ${own[containerType]?.getTitle?.() ?? ''}`.trim();
 }
 
+/** What the texts below the pictures take. Some editions don't say it: there it's the title's line. */
+function getFooterHeight(theme: ScaledTheme, footerTemplate?: string): number {
+  const footer = footerTemplate ? theme.molecules.cardFooter?.[footerTemplate] : undefined;
+  if (!footer) return 0;
+  return footer.footerCalculatedHeight ?? getTypography(footer.titleStyle?.typographyToken, theme)?.lineHeight ?? 0;
+}
+
 /** How the cards of a template stand in their rail. */
-function getCardMeasures({ molecules, atoms, radius, spacings }: ScaledTheme, cardStyle: CardStyle) {
+function getCardMeasures(theme: ScaledTheme, cardStyle: CardStyle) {
+  const { molecules, atoms, radius, spacings } = theme;
   const { cardTemplate, containerTemplate = 'defaultContainerStyle' } = cardStyle;
   const card = cardTemplate ? molecules.cards?.[cardTemplate] : undefined;
-  const footer = card?.cardFooterTemplate ? molecules.cardFooter?.[card.cardFooterTemplate] : undefined;
   const corners = molecules.cards?.[cardTemplate ?? 'cardTemplate1']?.borderRadius;
   const spacing = (token?: SpacingToken) => (token ? spacings[token] : undefined);
   return {
     paddingBottom:
-      (footer?.footerCalculatedHeight ?? 0) +
+      getFooterHeight(theme, card?.cardFooterTemplate) +
       (spacing(atoms.containerStyle?.[containerTemplate]?.paddingBottom ?? 'zero') ?? 0),
     borderRadius: radius[typeof corners === 'string' ? corners : 'zero'],
     interCardSpacing: spacing(card?.interCardSpacing),

@@ -21,6 +21,9 @@ export interface CellRow {
   rail?: NativeCatalogRail;
 }
 
+/** Keeps the frame of a rail's first card clear of what stands beside the list. */
+const RAIL_INSET = 12;
+
 /** Width divided by height of "0-16x9". */
 export const readRatio = (key: string): number => {
   const [, width, height] = /(\d+(?:\.\d+)?)x(\d+(?:\.\d+)?)$/.exec(key) ?? [];
@@ -37,7 +40,7 @@ export function layOutRails(rails: readonly NativeCatalogRail[], width: number, 
   return rails.map((rail) => {
     const gap = rail.interCardSpacing ?? spacings.cardSpacing;
     // What stands between the cards, such as their ranks, stands before the first one too.
-    const left = rail.leftPadding + (rail.containerLeftPadding ?? 0) + (rail.interCardSpacing ?? 0);
+    const left = rail.leftPadding + (rail.containerLeftPadding ?? RAIL_INSET) + (rail.interCardSpacing ?? 0);
     const visible = Math.max(rail.cardStyle.noOfCardsVisible ?? 1, 1);
     const cardWidth = (width - left - Math.floor(visible) * gap) / visible;
     const cardHeight = cardWidth / readRatio(rail.imageAspectRatio);

@@ -8,7 +8,7 @@ import { useText } from '../../../localization';
 import { navigationSDK, useFocusEffect } from '../../../navigation';
 import { setActiveScreen, useAppDispatch } from '../../../store';
 import { ActiveScreen, type ResourceRecord } from '../../../types';
-import { getHeroStyle, renderFocusedResource } from '../home/looks';
+import { renderFocusedResource, USUAL_TEMPLATE, useHeroStyles, useHomeScreenProps } from '../home/looks';
 
 const Rails = BrowseSDKInstance.getTvCollectionsComponent();
 const Grid = BrowseSDKInstance.getTvCollectionsGridComponent();
@@ -37,13 +37,15 @@ function useCollectionPage(resource: ResourceRecord) {
 
 export function CollectionRails({ resource }: { resource: ResourceRecord }) {
   const { background } = useTheme().colors;
-  const { config, page } = useCollectionPage(resource);
+  const { page } = useCollectionPage(resource);
+  const homeScreenProps = useHomeScreenProps();
+  const getHeroStyle = useHeroStyles();
   const autoPlayInterval = useHeroInterval();
   return (
     <View style={{ flex: 1, backgroundColor: background }}>
       <Rails
         {...page}
-        defaultHomeScreenProps={config.homeScreenProps}
+        defaultHomeScreenProps={homeScreenProps}
         heroCardStyleMapping={getHeroStyle}
         autoPlay
         autoPlayInterval={autoPlayInterval}
@@ -57,7 +59,7 @@ export function CollectionGrid({ resource }: { resource: ResourceRecord }) {
   const { config, page } = useCollectionPage(resource);
   return (
     <View style={{ flex: 1, backgroundColor: background }}>
-      <Grid {...config.gridCollectionsScreenProps} {...page} />
+      <Grid templateId={USUAL_TEMPLATE} {...config.gridCollectionsScreenProps} {...page} />
     </View>
   );
 }

@@ -1,17 +1,21 @@
 import { type ComponentProps, type ReactElement, useState } from 'react';
+import { View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { EnvironmentUtils } from '../../../app-init';
-import { KsButton, useTheme } from '../../../components';
+import { getMarginStyle, KsButton, themedStyles } from '../../../components';
 import {
   type DetailsAction,
+  DetailsSDKInstance,
   type UseDetailsActionButtons,
   useDetailsStore,
   useFavorite,
   usePlaybackButtons,
 } from '../../../details';
+import { useText } from '../../../localization';
 import { type ContainerIdName, navigationSDK } from '../../../navigation';
 import { FocusGuide } from '../../../platform/focus';
 import { isResourceEntitled, store, useAppSelector } from '../../../store';
+import { SectionTabs } from './SectionTabs';
 
 const WIDTH = 560;
 
@@ -31,7 +35,8 @@ interface Props {
 
 /** What the edition offers to do with a title. */
 export function ActionButtons({ resource, playable, container, ref }: Props) {
-  const { scale, spacings } = useTheme();
+  const translate = useText();
+  const styles = useStyles();
   const [useDetailsActionButtons] = useState(getButtonsHook);
   const entitlements = useAppSelector(({ user }) => user.userEntitlements);
   const { isEntitled } = isResourceEntitled(resource, entitlements);
@@ -52,6 +57,7 @@ export function ActionButtons({ resource, playable, container, ref }: Props) {
     'start-watching': play,
     'continue-watching': play,
     'play-again': isEntitled ? onPlayFromStart : offerPass,
+    'watch-trailer': () => DetailsSDKInstance.getPlayerController()?.onPlayTrailer(resource),
     'add-to-watchlist': () => void favorite.onPress(),
     'open-episodes': openTab('EPISODES'),
     'open-recommendations': openTab('RECOMMENDATIONS'),
@@ -62,23 +68,44 @@ export function ActionButtons({ resource, playable, container, ref }: Props) {
     favStatus: favorite.favStatus,
   });
   return (
-    <FocusGuide ref={ref} autoFocus style={{ width: scale(WIDTH), gap: spacings.xxs }}>
-      {buttons.map(({ action, text, styleKey, icon, focusedIcon, ...look }, index) => (
-        <KsButton
-          key={`${action} ${text}`}
-          text={text}
-          styleKey={styleKey}
-          icon={icon as ReactElement}
-          focusedIcon={focusedIcon as ReactElement}
-          iconSpacing={look.iconSpacing}
-          showFocusBorder={look.showFocusBorder}
-          backgroundColorToken={look.backgroundColorToken}
-          padding={look.padding}
-          justifyContent="flex-start"
-          hasTVPreferredFocus={index === 0}
-          onPress={actions[action]}
-        />
-      ))}
+    <FocusGuide ref={ref} autoFocus>
+      <View style={styles.buttons}>
+        {buttons.map(({ action, text, styleKey, icon, focusedIcon, ...look }, index) => (
+          <KsButton
+            key={`${action} ${text}`}
+            text={text}
+            accessibilityLabel={text || translate('details.myList')}
+            styleKey={styleKey}
+            icon={icon as ReactElement}
+            focusedIcon={focusedIcon as ReactElement}
+            iconSpacing={look.iconSpacing}
+            showFocusBorder={look.showFocusBorder}
+            backgroundColorToken={look.backgroundColorToken}
+            padding={look.padding}
+            justifyContent="flex-start"
+            hasTVPreferredFocus={index === 0}
+            onPress={actions[action]}
+          />
+        ))}
+      </View>
+      <SectionTabs resource={resource} />
     </FocusGuide>
   );
 }
+
+const useStyles = themedStyles((theme) => {
+  const { scale, spacings, templates } = theme;
+  const {
+    flexDirection = 'column',
+    gap = 'xxs',
+    margin,
+  } = templates.details?.actionButtonsContainer?.actionButtonsStyle ?? {};
+  return {
+    buttons: {
+      flexDirection,
+      gap: spacings[gap],
+      ...(flexDirection === 'column' && { width: scale(WIDTH) }),
+      ...getMarginStyle(margin, theme),
+    },
+  };
+});

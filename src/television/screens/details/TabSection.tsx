@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
-import { AppInitSDKInstance, EnvironmentUtils } from '../../../app-init';
-import { type CardStyle, KsTabItem, useTheme } from '../../../components';
+import { EnvironmentUtils } from '../../../app-init';
+import { type CardStyle, useTheme } from '../../../components';
 import {
   adaptEpisodesList,
   useDetailsStore,
@@ -13,6 +13,7 @@ import {
 import { useText } from '../../../localization';
 import { FocusGuide } from '../../../platform/focus';
 import { isResourceEntitled, store } from '../../../store';
+import { SectionTabs } from './SectionTabs';
 
 const DRAWER_WIDTH = 138;
 
@@ -67,21 +68,10 @@ export function TabSection({ resource, series }: Props) {
     popularShowsCard: popularShowsCard as CardStyle,
     castAndCrewCard: castAndCrewCard as CardStyle,
   });
-  // Editions whose buttons lead to no section of their own show them as tabs.
-  const tabs =
-    isAboutEpisodes || selectedTabId === 'RECOMMENDATIONS' ? [] : AppInitSDKInstance.getTabsList({ resource });
   return (
     <FocusGuide autoFocus trapFocusUp trapFocusDown trapFocusLeft trapFocusRight style={styles.section}>
-      <View style={styles.tabs}>
-        {tabs.map((tab) => (
-          <KsTabItem
-            key={tab.id}
-            {...tab}
-            selectedTab={{ id: selectedTabId }}
-            tabItemStyle={tabItemStyle}
-            onPress={({ id }) => useDetailsStore.getState().setSelectedTabId(id)}
-          />
-        ))}
+      <View style={{ paddingLeft: scale(DRAWER_WIDTH) }}>
+        <SectionTabs resource={resource} openId={selectedTabId} />
       </View>
       <View key={`${selectedTabId} ${isReady}`} style={styles.body}>
         {section}
@@ -92,6 +82,5 @@ export function TabSection({ resource, series }: Props) {
 
 const styles = StyleSheet.create({
   section: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: '#03081e' },
-  tabs: { flexDirection: 'row' },
   body: { flex: 1 },
 });

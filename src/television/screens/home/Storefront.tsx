@@ -1,14 +1,13 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CatalogTab } from '../../../api';
-import { AppInitSDKInstance } from '../../../app-init';
 import { BrowseSDKInstance } from '../../../browse';
 import { Text } from '../../../components';
 import { HomeTemplateShimmer, useHeroInterval, useStorefrontPages } from '../../../handset';
 import { useText } from '../../../localization';
 import { usePersonalization } from '../../../personalization';
 import { noteHeroFocus } from './BackgroundFilm';
-import { getHeroStyle, renderFocusedResource } from './looks';
+import { renderFocusedResource, useHeroStyles, useHomeScreenProps } from './looks';
 
 const Catalog = BrowseSDKInstance.getTVComponent();
 const PERSONAL_RAILS_DELAY_MS = 300;
@@ -16,8 +15,9 @@ const PERSONAL_RAILS_DELAY_MS = 300;
 /** One tab of the storefront, as a hero and rails. */
 export function Storefront({ tab }: { tab: CatalogTab }) {
   const text = useText();
-  const [{ homeScreenProps }] = useState(() => AppInitSDKInstance.getHomeScreenConfig());
   const { containers, isFirstPageLoading } = useStorefrontPages(tab);
+  const homeScreenProps = useHomeScreenProps(containers[0]?.contentDecorators?.[0]);
+  const getHeroStyle = useHeroStyles();
   const autoPlayInterval = useHeroInterval();
   const rails = tab.personalizedContainerTypes;
   const personalization = useMemo(

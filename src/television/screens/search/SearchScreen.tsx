@@ -27,8 +27,8 @@ const Loading = () => <LoadingSpinner isLoading />;
 
 function KeyboardSearch() {
   const text = useText();
-  const { spacings } = useTheme();
-  const { msm = 0, space40 = 0 } = spacings;
+  const { spacings, scale } = useTheme();
+  const { msm = 0, space40 = scale(40) } = spacings;
   const openResult = useCallback(
     (resource: ResourceRecord, itemPosition?: number) =>
       appController.getSearchController().onResourcePress({ resource, itemPosition, context: 'search' }),
