@@ -32,6 +32,8 @@ export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, is
   useEffect(() => {
     if (!isOpen) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      // The next press may come before this listener goes: it's meant for the page.
+      if (useDrawerStore.getState().drawerStatus !== 'open') return false;
       focusPage();
       return true;
     });
