@@ -47,6 +47,19 @@ it('a page whose code could not be fetched opens when the connection is back', a
   await shown(page, 'Sign Out').waitFor();
 });
 
+it('a start whose own code was lost on the way begins once more', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  let isLost = true;
+  await context.route('**/assets/*.js', (route) => {
+    const answer = isLost ? route.abort() : route.continue();
+    isLost = false;
+    return answer;
+  });
+  const page = await stage.open({ context });
+  await shown(page, 'Continue Watching').waitFor();
+});
+
 it('the profiles come when they could not be had at sign-in', async () => {
   await stage.control('fail', { path: '/ums/*getContact', status: 503, count: 2 });
   const page = await stage.open();
