@@ -31,12 +31,16 @@ export interface KsTextInputProps extends Omit<TextInputProps, 'style' | 'onFocu
   ref?: Ref<TextInput>;
 }
 
+/** For editions whose fields name none. */
+const DEFAULT_TYPOGRAPHY = 'body.medium';
+
 type InputState = 'BLUR' | 'FOCUS' | 'ERROR';
 
 const useStyles = themedStyles((theme, variant: string, state: InputState) => {
   const { colors, radius, borders, spacings } = theme;
   const record = theme.atoms.textInputs?.[variant] ?? {};
-  const typography = getTypography(record.typography, theme);
+  const typographyToken = record.typography ?? DEFAULT_TYPOGRAPHY;
+  const typography = getTypography(typographyToken, theme);
   const [vertical, horizontal] = record.padding ?? [];
   const stateToken = { BLUR: undefined, FOCUS: record.borderColorFocus, ERROR: record.borderColorError }[state];
   const borderToken = stateToken ?? record.borderColor;
@@ -66,7 +70,7 @@ const useStyles = themedStyles((theme, variant: string, state: InputState) => {
       minWidth: 0,
       color: (record.inputColor && colors[record.inputColor]) || '#000',
       fontFamily: typography && fontStack(typography.fontFamily),
-      fontSize: getTextSize(theme, record.textSize, record.typography),
+      fontSize: getTextSize(theme, record.textSize, typographyToken),
       letterSpacing: record.letterSpacing ?? typography?.letterSpacing,
       ...(lineHeight && { lineHeight }),
       padding: 0,
