@@ -13,6 +13,9 @@ import { useHeroMeatDataMap } from './use-hero-metadata';
 const HEIGHT_PERCENT_FRACTION = 0.475;
 const LOGO_HEIGHT = 76;
 const LOGO_RATIO = 4;
+/** For editions whose cards name none. */
+const BIG_TITLE = { typographyToken: 'display.large' } as const;
+const SMALL_TITLE = { typographyToken: 'display.small' } as const;
 
 function Logo({ resource: { id, updatedTime } }: { resource: ResourceRecord }) {
   const { imageURIPath } = useUtils();
@@ -52,8 +55,8 @@ export function HeroCardOverlay({ resource }: { resource: ResourceRecord }) {
           <AutoTextSize
             key={getTitle()}
             text={getTitle()}
-            bigTextStyle={look?.bigTitleTextStyle}
-            smallTextStyle={look?.smallTitleTextStyle}
+            bigTextStyle={look?.bigTitleTextStyle ?? BIG_TITLE}
+            smallTextStyle={look?.smallTitleTextStyle ?? SMALL_TITLE}
           />
         )}
         {metadata && (
