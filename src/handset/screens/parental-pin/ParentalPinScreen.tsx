@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { KsOtpInput, Text, themedStyles } from '../../../components';
+import { KsOtpInput, Text, themedStyles, useTheme } from '../../../components';
 import { appController, forgetPendingContent } from '../../../controller';
 import { useText } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
@@ -15,6 +15,8 @@ const PIN_LENGTH = 4;
 function ParentalPin() {
   const text = useText();
   const styles = useStyles();
+  // Televisions know their white by another name.
+  const borderColor = useTheme().colors.highlight4 ? 'highlight4' : 'onPrimary';
   const [pin, setPin] = useState('');
   const [isChecking, setIsChecking] = useState(false);
   const [errorMessage, setErrorMessage] = useState('');
@@ -57,7 +59,7 @@ function ParentalPin() {
           color="highlight4"
           borderWidthToken="xxxs"
           focusedBorderWidthToken="xxs"
-          borderColor="highlight4"
+          borderColor={borderColor}
           borderRadius="sm"
         />
       </View>

@@ -1,4 +1,4 @@
-import { StatusBar, View } from 'react-native';
+import { Pressable, StatusBar, View } from 'react-native';
 import { KsSvg, Text, themedStyles, useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { AppBackground } from '../../components/AppBackground';
@@ -22,15 +22,11 @@ export function GeoRestriction() {
             <Text typographyToken="body.medium" textColorToken="highlight4">
               {text('geoRestriction.description1')}
             </Text>
-            <Text
-              typographyToken="body.medium"
-              textColorToken="primary"
-              style={styles.link}
-              accessibilityRole="link"
-              onPress={openHelpDesk}
-            >
-              {text('geoRestriction.description2')}
-            </Text>
+            <Pressable accessibilityRole="link" onPress={openHelpDesk}>
+              <Text typographyToken="body.medium" textColorToken="primary" style={styles.link}>
+                {text('geoRestriction.description2')}
+              </Text>
+            </Pressable>
             <Text typographyToken="body.medium" textColorToken="highlight4">
               {text('geoRestriction.description3')}
             </Text>

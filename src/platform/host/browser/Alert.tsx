@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import type { AlertButton, AlertOptions } from 'react-native';
 import { Modal, StyleSheet, Text, View } from 'react-native-web';
+import { device } from '../../device';
 import { Pressable } from './pressables';
 
 interface Props {
@@ -28,7 +29,7 @@ function AlertDialog({ title, message, buttons, options, onClosed }: Props) {
       onRequestClose={() => (cancel || options?.cancelable) && close(cancel)}
     >
       <View style={styles.shade}>
-        <View role="alertdialog" aria-label={title} style={styles.box}>
+        <View role="alertdialog" aria-label={title} style={[styles.box, device.isTV && styles.farAway]}>
           <Text style={styles.title}>{title}</Text>
           {message ? <Text style={styles.message}>{message}</Text> : null}
           <View style={styles.buttons}>
@@ -60,6 +61,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   box: { width: '100%', maxWidth: 420, padding: 24, gap: 12, borderRadius: 12, backgroundColor: '#2b2b2e' },
+  farAway: { transform: [{ scale: 1.75 }] },
   title: { color: '#fff', fontFamily: 'system-ui, sans-serif', fontSize: 20, fontWeight: '600' },
   message: { color: '#d8d8dc', fontFamily: 'system-ui, sans-serif', fontSize: 16 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
