@@ -8,8 +8,8 @@ const filmIcons = tabIcons({
   detail: 'M8.2 4.8V19.2M15.8 4.8V19.2M4.4 9.5H8M4.4 14.5H8M16 9.5H19.6M16 14.5H19.6',
 });
 const seriesIcons = tabIcons({
-  outline: 'M4.6 5.4H19.4A1 1 0 0 1 20.4 6.4V15.6A1 1 0 0 1 19.4 16.6H4.6A1 1 0 0 1 3.6 15.6V6.4A1 1 0 0 1 4.6 5.4Z',
-  detail: 'M8 19.6H16',
+  outline:
+    'M4.6 5.4H19.4A1 1 0 0 1 20.4 6.4V15.6A1 1 0 0 1 19.4 16.6H4.6A1 1 0 0 1 3.6 15.6V6.4A1 1 0 0 1 4.6 5.4ZM8 19.6H16',
 });
 const sportsIcons = tabIcons({
   outline: 'M12 3.6A8.4 8.4 0 1 0 12 20.4A8.4 8.4 0 1 0 12 3.6Z',
