@@ -14,6 +14,8 @@ interface Props {
   /** Does so as soon as the page that was chosen has anything to focus. */
   awaitPage: () => void;
   isHidden: boolean;
+  /** No other page lies over the main ones. */
+  isInFront: boolean;
   /** Whether the page beside it has had the focus. */
   isPageReady: boolean;
 }
@@ -25,7 +27,7 @@ const DEFAULT_GRADIENT = 'gradients3';
  * The menu of the television's main pages. It leaves the focus to the page until that is there, unless the viewer
  * presses a key before.
  */
-export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, isPageReady }: Props) {
+export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, isInFront, isPageReady }: Props) {
   const { backgroundColor, backgroundGradient = DEFAULT_GRADIENT } = useTheme().organisms.drawer ?? {};
   const isOpen = useDrawerStore(({ drawerStatus }) => drawerStatus === 'open');
 
@@ -43,7 +45,7 @@ export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, is
   // at once, the same key would move it once more.
   const [isAsked, setIsAsked] = useState(false);
   useRemoteEvents(({ eventType }) => {
-    setIsAsked(true);
+    if (isInFront && !isHidden) setIsAsked(true);
     if (eventType === 'right' && useDrawerStore.getState().drawerStatus === 'open') setTimeout(focusPage);
   });
 

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { ThemeProvider, useTheme } from '@react-navigation/native';
+import { ThemeProvider, useIsFocused, useTheme } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { FocusGuideMethods, View } from 'react-native';
@@ -48,9 +48,11 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
   }, [dispatch]);
 
   const guides = useRef(new Map<string, View & FocusGuideMethods>());
-  const [isPageReady, setIsPageReady] = useState(false);
-  const shown = useRef<string>(undefined);
-  const focusPage = useCallback(() => guides.current.get(shown.current ?? '')?.requestTVFocus?.(), []);
+  /** The one that has had the focus last. */
+  const [readyScreen, setReadyScreen] = useState<string>();
+  const isInFront = useIsFocused();
+  const shown = useRef<{ page: string; screen: string }>(undefined);
+  const focusPage = useCallback(() => guides.current.get(shown.current?.page ?? '')?.requestTVFocus?.(), []);
   const { awaitPage, stopAwaiting } = useAwaitedPage(focusPage);
   const theme = useTheme();
   const clearTheme = useMemo(
@@ -77,7 +79,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
                 }}
                 autoFocus
                 onFocus={() => {
-                  setIsPageReady(true);
+                  setReadyScreen(shown.current?.screen);
                   stopAwaiting();
                 }}
                 style={[{ flex: 1 }, BESIDE_DRAWER.includes(page.name) && { paddingLeft: drawerWidth }]}
@@ -88,16 +90,18 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
           )}
           tabBar={({ state, navigation }) => {
             const page = state.routes[state.index];
-            shown.current = page.key;
-            const inner = page.state?.routes[page.state.index ?? 0].name;
+            const screen = page.state?.routes[page.state.index ?? 0];
+            const screenKey = screen?.key ?? page.key;
+            shown.current = { page: page.key, screen: screenKey };
             return (
               <AppDrawer
                 menu={menu}
                 navigation={navigation}
                 focusPage={focusPage}
                 awaitPage={awaitPage}
-                isHidden={inner === 'DetailsScreen'}
-                isPageReady={isPageReady}
+                isHidden={screen?.name === 'DetailsScreen'}
+                isInFront={isInFront}
+                isPageReady={readyScreen === screenKey}
               />
             );
           }}
