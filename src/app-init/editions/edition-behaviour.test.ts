@@ -233,10 +233,12 @@ describe('the details of a title', () => {
   it('name the wexa buttons', () => {
     const text = (resource: ResourceRecord, showProgress: boolean) =>
       getPrimaryButtonTextWexa({ resource, showProgress, user: user(), getisContentEntitledValue: entitled }).text;
-    expect([text(episode(2, 5), false), text(episode(0, 5), false), text(film, true)]).toEqual([
+    const match = { ...film, contentType: 'liveevent' } as ResourceRecord;
+    expect([text(episode(2, 5), false), text(episode(0, 5), false), text(film, true), text(match, false)]).toEqual([
       'PLAY S2 E5',
       'PLAY MOVIE',
       'RESUME MOVIE',
+      'WATCH LIVE',
     ]);
     expect(getSecondaryButtonTextWexa({ isVotingEnabled: true, showProgress: true }).action).toBe('vote-now');
   });

@@ -2,7 +2,7 @@ import type { ResourceRecord } from '../../../api';
 import type { ActionPresentation, DetailsAction } from '../../../details';
 import { getText } from '../../../localization';
 import type { UserState } from '../../../types';
-import { isEpisode, isSelectedCatalogSubscribed } from '../../../utils';
+import { isEpisode, isLiveContentType, isSelectedCatalogSubscribed } from '../../../utils';
 import { getPromptTexts } from './tabs';
 
 export interface ButtonAction {
@@ -52,10 +52,13 @@ export const getPrimaryButtonTextZirvo: GetPrimaryButtonText = (input) => {
 
 export const getPrimaryButtonTextWexa: GetPrimaryButtonText = ({ resource, showProgress }) => {
   const numbers = getEpisodeNumbers(resource);
-  const getFilmText = () => getText(showProgress ? 'details.resumeMovieBtn' : 'details.playMovieBtn');
+  const getOtherText = () => {
+    if (isLiveContentType(resource)) return getText('player.watchLive');
+    return getText(showProgress ? 'details.resumeMovieBtn' : 'details.playMovieBtn');
+  };
   return {
     action: 'continue-watching',
-    text: numbers ? `PLAY S${numbers.seasonNumber} E${numbers.episodeNumber}` : getFilmText(),
+    text: numbers ? `PLAY S${numbers.seasonNumber} E${numbers.episodeNumber}` : getOtherText(),
   };
 };
 

@@ -15,6 +15,7 @@ import { useText } from '../../../localization';
 import { type ContainerIdName, navigationSDK } from '../../../navigation';
 import { FocusGuide } from '../../../platform/focus';
 import { isResourceEntitled, store, useAppSelector } from '../../../store';
+import { isEpisode, isSeries } from '../../../utils';
 import { SectionTabs } from './SectionTabs';
 
 const WIDTH = 560;
@@ -62,11 +63,17 @@ export function ActionButtons({ resource, playable, container, ref }: Props) {
     'open-episodes': openTab('EPISODES'),
     'open-recommendations': openTab('RECOMMENDATIONS'),
   };
-  const buttons = getActionButtons({
-    resource: playable,
-    percent: progressOffset > 0 ? 1 : 0,
-    favStatus: favorite.favStatus,
-  });
+  const buttonsOf = (title: ResourceRecord) =>
+    getActionButtons({
+      resource: title,
+      percent: progressOffset > 0 ? 1 : 0,
+      favStatus: favorite.favStatus,
+    });
+  // A series that goes on with what is on the air has episodes all the same.
+  const buttons =
+    isSeries(resource) && !isEpisode(playable)
+      ? [...buttonsOf(playable).slice(0, 1), ...buttonsOf(resource).slice(1)]
+      : buttonsOf(playable);
   return (
     <FocusGuide ref={ref} autoFocus>
       <View style={styles.buttons}>

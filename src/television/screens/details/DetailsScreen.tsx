@@ -77,8 +77,10 @@ function Page({ resource, playable, container }: PageProps) {
   const { templates } = useTheme();
   const isBannerActive = useAppSelector(({ playerPreview }) => playerPreview.isBannerActive);
   const hasEpisodes = isSeries(resource) || isEpisode(resource);
+  // What is on the air doesn't lead to its series.
+  const part = isEpisode(playable) ? playable : resource;
   const series = useSeasonsAndEpisodes({
-    resource: hasEpisodes ? playable : undefined,
+    resource: hasEpisodes ? part : undefined,
     shouldMakeInitialApiCall: hasEpisodes,
   });
   const { isEpisodesOpen, alertProperties } = useDetailsStore();

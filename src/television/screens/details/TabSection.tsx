@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { EnvironmentUtils } from '../../../app-init';
-import { type CardStyle, useTheme } from '../../../components';
+import { type CardStyle, Text, useTheme } from '../../../components';
 import {
   adaptEpisodesList,
   useDetailsStore,
@@ -10,6 +10,7 @@ import {
   useMorePopularShows,
   type useSeasonsAndEpisodes,
 } from '../../../details';
+import { LoadingSpinner } from '../../../handset';
 import { useText } from '../../../localization';
 import { FocusGuide } from '../../../platform/focus';
 import { isResourceEntitled, store } from '../../../store';
@@ -74,13 +75,26 @@ export function TabSection({ resource, series }: Props) {
         <SectionTabs resource={resource} openId={selectedTabId} />
       </View>
       <View key={`${selectedTabId} ${isReady}`} style={styles.body}>
-        {section}
+        {isAboutEpisodes && !isReady ? <NoEpisodes isLoading={series.isLoading} /> : section}
       </View>
     </FocusGuide>
+  );
+}
+
+function NoEpisodes({ isLoading }: { isLoading: boolean }) {
+  const text = useText();
+  if (isLoading) return <LoadingSpinner isLoading backgroundColor="transparent" />;
+  return (
+    <View style={styles.middle}>
+      <Text typographyToken="display.small" textColorToken="onPrimary">
+        {text('common.noContentAvailable')}
+      </Text>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   section: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: '#03081e' },
   body: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
