@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { KsButton, KsIconButton, Text, themedStyles, useTheme } from '../../../components';
 import { useText } from '../../../localization';
+import { device } from '../../../platform/device';
 
 export interface ConfirmationTexts {
   headline: string;
@@ -35,15 +36,18 @@ export function ConfirmationContent({
   const styles = useStyles();
   return (
     <View style={styles.panel}>
-      <View style={styles.close}>
-        <KsIconButton
-          iconName="ic_close"
-          size={selectDeviceType({ Small: 'sm' }, 'xxs')}
-          hitSlop={spacings.msm}
-          accessibilityLabel={text('common.close')}
-          onPress={onCancel}
-        />
-      </View>
+      {/* A remote control has a key for it. */}
+      {!device.isTV && (
+        <View style={styles.close}>
+          <KsIconButton
+            iconName="ic_close"
+            size={selectDeviceType({ Small: 'sm' }, 'xxs')}
+            hitSlop={spacings.msm}
+            accessibilityLabel={text('common.close')}
+            onPress={onCancel}
+          />
+        </View>
+      )}
       <View style={styles.texts}>
         <Text typographyToken="display.xSmall" textColorToken="highlight4" textAlign="center">
           {headline}
@@ -86,7 +90,7 @@ const useStyles = themedStyles(({ colors, radius, scale, spacings }) => ({
     padding: spacings.ml,
     gap: spacings.ml,
     borderRadius: radius.lg,
-    backgroundColor: colors.background6,
+    backgroundColor: colors.background6 ?? colors.background,
   },
   close: { alignItems: 'flex-end' },
   texts: { gap: spacings.sm },
