@@ -49,9 +49,14 @@ export function SearchScreen() {
 
   // Whoever comes here, or comes back without having searched, wants to type.
   const isSearchActive = useLatest(search.isSearchActive);
+  const wasLeft = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (!isSearchActive.current) bar.current?.focus();
+      // A remote control comes back to the card that it left.
+      if (!isSearchActive.current && !(device.isTV && wasLeft.current)) bar.current?.focus();
+      return () => {
+        wasLeft.current = true;
+      };
     }, [isSearchActive]),
   );
 
