@@ -44,12 +44,12 @@ it('offers the pass that an episode needs, and plays it for whoever has one', as
 
 it('has the episodes of a series that goes on with what is on the air, and the storefront behind it', async () => {
   const page = await open('/DetailsScreen?resourceId=house-of-neem&resourceType=tvseries');
-  await expect.poll(() => focused(page)).toBe('WATCH LIVE');
-  await remote(page, 'ArrowDown Enter', /^The Reading$/);
-  await remote(page, 'Escape', /^EPISODES & TRAILERS$/);
-  await page.keyboard.press('Escape');
+  await focuses(page, 'WATCH LIVE');
+  await remote(page, 'Down Enter', /^The Reading$/);
+  await remote(page, 'Escape', 'EPISODES & TRAILERS');
+  await remote(page, 'Escape');
   await reaches(page, 'Home');
-  await expect.poll(() => focused(page)).toMatch(/^The Last Night Ferry/);
+  await focuses(page, 'The Last Night Ferry');
 });
 
 it('comes back from each way to sign in to the button that led there', async () => {
