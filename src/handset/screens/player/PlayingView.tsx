@@ -28,6 +28,7 @@ import { doNeedToShowSeekFeatureOnPlayer, enableAdControlsForResourceType, type 
 import { PostPlayOverlay } from './post-play/PostPlayOverlay';
 import { useNowPlayingArtwork } from './template/use-now-playing-artwork';
 import { hasPlayerInFront, type usePlayerFrame } from './template/use-player-frame';
+import { WaitingSign } from './WaitingSign';
 
 const { NewsClip, WebEpisode, TVEpisode, TVSeries, WebSeries } = ResourceType;
 const queueTypeByContentTypes = {
@@ -111,6 +112,7 @@ export function PlayingView({ playerRef, playbackSource, frame, disposePlayer, .
           getInitialNowPlayingArtworkUrl={getInitialNowPlayingArtworkUrl}
         />
       )}
+      <WaitingSign />
       <AnimatedRatingComponent isInPipMode={isInPipMode} />
       <GeneralInitialPlayerOverlay isInPipMode={isInPipMode} insets={insets} enableAdControls={enableAdControls} />
       {hasTurn && <EpisodesOverlay />}
