@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { raise, type Stage } from './harness';
+import { isUncovered } from './steps';
 import { readStored, signIn } from './storage';
 
 interface Asked {
@@ -34,11 +35,6 @@ async function start({
 
 const reaches = (page: Page, route: string) => page.waitForURL((url) => url.pathname === `/${route}`);
 const shows = (page: Page, text: string) => page.getByText(text).waitFor();
-/** The loader has no text, so the first text is the first screen's. */
-const isUncovered = async (page: Page) => {
-  await page.waitForFunction(() => document.getElementById('root')?.innerText.trim());
-  await page.getByTestId('full-screen-loader').waitFor({ state: 'detached' });
-};
 
 describe('a first start', () => {
   it('reads its configuration under a key of its own and keeps the environment', async () => {

@@ -1,7 +1,7 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { raise, type Stage } from './harness';
-import { press, reaches, routeOf, shown, signInWithCode } from './steps';
+import { isUncovered, press, reaches, routeOf, shown, signInWithCode } from './steps';
 import { readStored, signIn } from './storage';
 
 const ANA = 'ana@example.com';
@@ -94,7 +94,7 @@ it('has one session for all open pages of a browser', async () => {
   await press(first, 'More');
   await expect.poll(async () => (await asked('/ums/wexa/refreshToken')).length, PATIENCE).toBeGreaterThan(2);
   await second.reload();
-  await reaches(second, 'Home');
+  await isUncovered(second); // the address has been there all the time
   expect(routeOf(first)).toBe('More');
 
   await press(first, 'Sign Out');

@@ -21,6 +21,12 @@ export async function signInWithCode(stage: Stage, page: Page, email: string): P
   await reaches(page, 'ProfileSelection');
 }
 
+/** The start is over. Its loader has no text, so the first text is the first screen's. */
+export async function isUncovered(page: Page): Promise<void> {
+  await page.waitForFunction(() => document.getElementById('root')?.innerText.trim());
+  await page.getByTestId('full-screen-loader').waitFor({ state: 'detached' });
+}
+
 export const card = (page: Page, title: string) =>
   page.getByRole('link', { name: title, exact: true }).filter({ visible: true }).first();
 

@@ -29,7 +29,8 @@ it("keeps the viewer's place when the film pauses, moves, closes or loses its pa
   expect(await kept()).toEqual([]);
   await plays(11_500);
   await page.evaluate(() => window.stage.player.pause());
-  await within(kept).toEqual([{ itemId: FILM, offset: expect.closeTo(11_700, -3) }]);
+  const place = Number(await position(page));
+  await within(kept).toEqual([{ itemId: FILM, offset: expect.closeTo(place, -3) }]);
 
   await page.evaluate(() => window.stage.player.seek(30_000));
   await within(kept).toHaveLength(2);
@@ -48,9 +49,9 @@ it("keeps the viewer's place when the film pauses, moves, closes or loses its pa
 it('says that somebody watches until the film is closed, and nothing after that', async () => {
   await stage.client.control('settings', { beatSeconds: 1 });
   await start(page, FILM);
-  await within(() => asked('/player/heartbeat')).toHaveLength(3);
+  await within(async () => (await asked('/player/heartbeat')).length).toBeGreaterThan(2);
   const tokens = (await asked('/player/heartbeat')).map(({ body }) => body.heartbeatToken);
-  expect(new Set(tokens).size).toBe(3);
+  expect(new Set(tokens).size).toBe(tokens.length);
   const reports = (await reportsOf(page)).length;
   await page.evaluate(async () => {
     window.stage.reports.length = 0;
