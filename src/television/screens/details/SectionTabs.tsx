@@ -16,7 +16,7 @@ interface Props {
 
 /** A tab for each section of a title, in editions that have no buttons for them. */
 export function SectionTabs({ resource, openId }: Props) {
-  const { templates } = useTheme();
+  const { templates, spacings } = useTheme();
   const tabItemStyle = useDetailsStore((state) => state.tabItemStyleKey);
   const open = useRef<View & FocusGuideMethods>(null);
   useEffect(() => {
@@ -24,7 +24,7 @@ export function SectionTabs({ resource, openId }: Props) {
   }, [openId]);
   if (templates.details?.templateId !== TABBED_PAGE) return null;
   return (
-    <View style={{ flexDirection: 'row' }}>
+    <View style={{ flexDirection: 'row', marginTop: spacings.md }}>
       {AppInitSDKInstance.getTabsList({ resource }).map(({ id, name }) => (
         <FocusGuide key={id} ref={id === openId ? open : undefined}>
           <KsTabItem

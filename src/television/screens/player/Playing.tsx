@@ -1,8 +1,10 @@
 import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
 import type { ResourceRecord } from '../../../api';
+import { LoadingSpinner } from '../../../handset';
 import { useEpg } from '../../../live';
 import type { ContainerIdName } from '../../../navigation';
-import { type PlayerEvent, TvOSPlayer } from '../../../player';
+import { type PlayerEvent, TvOSPlayer, usePlayerStore } from '../../../player';
 import { useAppSelector } from '../../../store';
 import { PlayerEvents } from '../../../types';
 import {
@@ -27,6 +29,15 @@ interface Props {
 function Guide() {
   useEpg();
   return null;
+}
+
+/** Turns while the picture is on its way. */
+function Waiting() {
+  const isWaiting = usePlayerStore(
+    ({ playbackState, bufferingState, isPlaybackEnded }) =>
+      !isPlaybackEnded && (bufferingState === 'ACTIVE' || playbackState === 'IDLE' || playbackState === 'LOADING'),
+  );
+  return <LoadingSpinner isLoading={isWaiting} backgroundColor="transparent" style={styles.waiting} />;
 }
 
 /** The player with everything that it shows beside the film. */
@@ -54,6 +65,10 @@ export function Playing({ resource, container, onFailure, onClose }: Props) {
         SuggestedNextComponent={SuggestedNext}
         onEvent={hearPlayer}
       />
+      <Waiting />
     </>
   );
 }
+
+// Over the picture, under what follows the film.
+const styles = StyleSheet.create({ waiting: { zIndex: 110, pointerEvents: 'none' } });
