@@ -18,6 +18,9 @@ import { SectionTabs } from './SectionTabs';
 
 const DRAWER_WIDTH = 138;
 
+/** Some editions say nothing of the focus, which has to be seen all the same. */
+const focusable = (look?: object): CardStyle => ({ hasFocusBorder: true, ...look });
+
 interface Props {
   resource: ResourceRecord;
   series: ReturnType<typeof useSeasonsAndEpisodes>;
@@ -39,8 +42,8 @@ export function TabSection({ resource, series }: Props) {
   const episodesList = useMemo(
     () =>
       isAboutEpisodes
-        ? adaptEpisodesList(episodes, episodeCard as CardStyle)
-        : adaptEpisodesList(recommendations, moreLikeThisCard as CardStyle),
+        ? adaptEpisodesList(episodes, focusable(episodeCard))
+        : adaptEpisodesList(recommendations, focusable(moreLikeThisCard)),
     [isAboutEpisodes, episodes, recommendations, episodeCard, moreLikeThisCard],
   );
   const isReady = isAboutEpisodes ? episodes.length > 0 : !!recommendations;
@@ -65,8 +68,8 @@ export function TabSection({ resource, series }: Props) {
     naString: '–',
     directorString: text('castDetails.director'),
     studioString: text('castDetails.studio'),
-    moreLikeThisCard: moreLikeThisCard as CardStyle,
-    popularShowsCard: popularShowsCard as CardStyle,
+    moreLikeThisCard: focusable(moreLikeThisCard),
+    popularShowsCard: focusable(popularShowsCard),
     castAndCrewCard: castAndCrewCard as CardStyle,
   });
   return (
