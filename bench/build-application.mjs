@@ -1,23 +1,28 @@
-// Builds the application into a directory, with the modules listed in the input in a file of their own and the listed
-// pages beside it, and lists the built files. A process of its own, because the benchmarks' runner changes the code that
-// the build puts into the page.
+// Builds the application into a directory, and lists the built files. Without more input it's the build that ships. For a
+// floor, the listed modules come in a file of their own and the listed pages beside it. A process of its own, because the
+// benchmarks' runner changes the code that the build puts into the page.
 import { readFileSync } from 'node:fs';
 import { build } from 'vite';
 
-const input = JSON.parse(readFileSync(0, 'utf8'));
-const apart = new Set(input.apart);
+const { apart, pages, base } = JSON.parse(readFileSync(0, 'utf8'));
+const isApart = new Set(apart);
 const { output } = await build({
   logLevel: 'error',
+  base,
   build: {
     outDir: process.argv[2],
     emptyOutDir: true,
     rolldownOptions: {
-      input: ['index.html', ...input.pages],
-      output: { codeSplitting: { groups: [{ name: 'libraries', test: (id) => apart.has(id) }] } },
+      input: ['index.html', ...pages],
+      ...(apart.length > 0 && {
+        output: { codeSplitting: { groups: [{ name: 'apart', priority: 1, test: (id) => isApart.has(id) }] } },
+      }),
     },
   },
 });
 const chunks = output.filter(({ type }) => type === 'chunk');
 process.stdout.write(
-  `\n${JSON.stringify(chunks.map(({ name, fileName, moduleIds }) => ({ name, fileName, moduleIds })))}`,
+  `\n${JSON.stringify(
+    chunks.map(({ name, fileName, moduleIds, isEntry, imports }) => ({ name, fileName, moduleIds, isEntry, imports })),
+  )}`,
 );

@@ -1,17 +1,14 @@
-// What the storefront costs: the time until its first rail stands, against a bare page with the same libraries and
-// requests; the frames that it keeps while forty rails scroll past; the cards that stay mounted; the memory that visits
-// leave behind.
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+// What the storefront costs once it stands: the frames that it keeps while forty rails scroll past; the cards that stay
+// mounted; the memory that visits leave behind.
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { raise, type Stage } from '../e2e/harness';
 import { press, shown } from '../e2e/steps';
-import { buildInto, librariesOf, median, record, visit } from './shared/measured-build';
+import { buildInto, visit } from './shared/measured-build';
 import { newViewer, row, scaleFor } from './shared/viewer';
 
-const ROUNDS = 9;
-const FLOOR_PAGE = 'bench/pages/storefront.tsx';
 const FIRST_RAIL = 'Shelf 1';
 /** An empty page of a headless browser keeps all of its frames within this time, but not within 16.7. */
 const FRAME_MS = 17;
@@ -20,52 +17,6 @@ const PIXELS_A_FRAME = 20;
 /** The first visits load and compile what the later ones use again. */
 const WARM_UP_VISITS = 10;
 const VISITS = 20;
-
-async function load(stage: Stage, path = '/') {
-  const context = await newViewer(stage);
-  const seen = await visit(stage, await context.newPage(), path, FIRST_RAIL);
-  await context.close();
-  return seen;
-}
-
-/** The application, and beside it the floor: its requests up to the storefront's own, and the rails in bare views. */
-async function raiseWithFloor(directory: string): Promise<Stage> {
-  const raiseArchive = async () => {
-    const stage = await raise({ directory });
-    await stage.control('settings', { storefront: 'archive' });
-    return stage;
-  };
-  const chunks = buildInto(directory);
-  const first = await raiseArchive();
-  const { scripts } = await load(first);
-  await first.close();
-
-  const parted = buildInto(directory, { apart: librariesOf(chunks, scripts), pages: [FLOOR_PAGE] });
-  const floor = parted.find(({ moduleIds }) => moduleIds.some((id) => id.endsWith(FLOOR_PAGE)));
-  const stage = await raiseArchive();
-  const { requests } = await load(stage);
-  const storefront = requests.findIndex((request) => request.url().includes('/catalog/storefront/'));
-  const data = {
-    requests: requests.slice(0, storefront + 1).map(record),
-    pictures: `${stage.services}/img/image/{id}/0-16x9?width=183`,
-  };
-  const page = `<!doctype html>
-<div id="root"></div>
-<script>window.storefront = ${JSON.stringify(data).replaceAll('<', '\\u003c')};</script>
-<script type="module" src="/${floor?.fileName}"></script>`;
-  writeFileSync(join(directory, 'bare.html'), page);
-  return stage;
-}
-
-async function measureOpening(stage: Stage) {
-  const times: number[] = [];
-  const floors: number[] = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    floors.push((await load(stage, '/bare.html')).time);
-    times.push((await load(stage)).time);
-  }
-  return { value: median(times), floor: median(floors) };
-}
 
 /** Scrolls on, some pixels with each frame, until a rail has come up from below. Says how long each frame took. */
 const scrollTo = (page: Page, rail: string): Promise<number[]> =>
@@ -160,13 +111,13 @@ async function measureMemory(stage: Stage) {
 export async function run(): Promise<{ name: string; value: number; floor: number; ratio: number; unit: string }[]> {
   const directory = mkdtempSync(join(tmpdir(), 'storefront-'));
   try {
-    const stage = await raiseWithFloor(directory);
-    const opening = await measureOpening(stage);
+    buildInto(directory);
+    const stage = await raise({ directory });
+    await stage.control('settings', { storefront: 'archive' });
     const { frames, cards } = await measureScrolling(stage);
     const memory = await measureMemory(stage);
     await stage.close();
     return [
-      row('navigation to first rail', 'ms', opening),
       row(`frames within ${FRAME_MS} ms while 40 rails scroll past, against a page at rest`, '%', frames),
       row('cards mounted after 30 rails, against those in view', 'cards', cards),
       row(`memory after ${VISITS} more visits, against before`, 'MB', memory),

@@ -12,6 +12,7 @@ let script: Promise<string> | undefined;
 /** The application's own secure storage, for pages that stand beside it. */
 const buildStorage = async () => {
   const outputs = await build({
+    configFile: false,
     logLevel: 'error',
     build: {
       write: false,
@@ -54,16 +55,29 @@ export const readStored = (stage: Stage, context: BrowserContext, service: strin
 /** A device has one session. With a name of its own the browser keeps its, whatever else the account is used on. */
 const deviceDetails = { serialNo: 'test-browser', deviceName: 'Browser', deviceType: 'androidmobile' };
 
-/** Leaves in the browser what an earlier visit of a signed-in viewer would have left. */
-export async function signIn(stage: Stage, context: BrowserContext, email = 'ana@example.com'): Promise<void> {
-  const client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
-  const { tokens } = await client.signIn(email, { deviceDetails });
-  await withStorage(stage, context, (page) =>
-    page.evaluate(async (refreshToken) => {
-      const keep = (service: string, key: string, state: object) =>
-        secure.secureStorage(service).setItem(key, JSON.stringify({ version: 1, state }));
-      await keep('appKeychain', 'refresh', { refreshToken });
-      await keep('userKeychain', 'user', { userType: 'AUTHENTICATED' });
-    }, tokens.refreshToken),
-  );
+/** The token of a viewer's new session, as the browser keeps it for the next start. */
+export async function newRefreshToken(stage: Stage, email = 'ana@example.com'): Promise<string> {
+  return (await createClient({ url: stage.services }).signIn(email, { deviceDetails })).tokens.refreshToken;
 }
+
+const keepSession = async (refreshToken: string) => {
+  const keep = (service: string, key: string, state: object) =>
+    secure.secureStorage(service).setItem(key, JSON.stringify({ version: 1, state }));
+  await keep('appKeychain', 'refresh', { refreshToken });
+  await keep('userKeychain', 'user', { userType: 'AUTHENTICATED' });
+};
+
+/** Leaves in the browser what an earlier visit of a signed-in viewer would have left. */
+export async function signIn(stage: Stage, context: BrowserContext, email?: string): Promise<void> {
+  const refreshToken = await newRefreshToken(stage, email);
+  await withStorage(stage, context, (page) => page.evaluate(keepSession, refreshToken));
+}
+
+/** A page that leaves the same by itself, with the token after the "#" of its address, and then reports. */
+export const signInPage = async (report: string): Promise<string> => {
+  script ??= buildStorage();
+  return `<!doctype html>
+<script>globalThis.__name = (one) => one;
+${await script}</script>
+<script>(${keepSession})(location.hash.slice(1)).then(() => navigator.sendBeacon('${report}'));</script>`;
+};

@@ -6,7 +6,7 @@ const credentials = { channelPartnerID: 'wexa-local', apiKey: 'local-key' };
 const device = { serialNo: 'test-device', deviceName: 'Test', deviceType: 'androidmobile' };
 
 /** What a client does with the running services, for tests. */
-export const createClient = ({ url }: RunningServices) => {
+export const createClient = ({ url }: Pick<RunningServices, 'url'>) => {
   const send = async (method: string, path: string, body?: unknown, headers: Record<string, string> = {}) => {
     const response = await fetch(path.startsWith('http') ? path : url + path, {
       method,

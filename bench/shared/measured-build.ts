@@ -5,17 +5,23 @@ import { join } from 'node:path';
 import type { Page, Request } from 'playwright-core';
 import type { Stage } from '../../e2e/harness';
 
-interface Chunk {
+export interface Chunk {
   name: string;
   fileName: string;
   moduleIds: string[];
+  isEntry: boolean;
+  /** The files that it loads before it runs. */
+  imports: string[];
 }
 
 /** A production build. Libraries named in `apart` come in a file of their own, `pages` beside the application. */
-export function buildInto(directory: string, { apart = [] as string[], pages = [] as string[] } = {}): Chunk[] {
+export function buildInto(
+  directory: string,
+  { apart = [] as string[], pages = [] as string[], base = '/' } = {},
+): Chunk[] {
   const program = join(import.meta.dirname, '../build-application.mjs');
   const output = execFileSync('node', [program, directory], {
-    input: JSON.stringify({ apart, pages }),
+    input: JSON.stringify({ apart, pages, base }),
     encoding: 'utf8',
     maxBuffer: 100_000_000,
     stdio: ['pipe', 'pipe', 'ignore'],
