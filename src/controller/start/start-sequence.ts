@@ -125,12 +125,17 @@ const runSteps = async ({
     return;
   }
   dispatch(setPolicy({ reg: getState().geoLocation.group, ...getPolicy() }));
-  keepSystemMessage(await step(fetchSystemMessages()));
 
   const refreshToken = resumeSession();
-  const session = refreshToken
-    ? await step(appController.umsController.setAuthenticatedSession({ refreshToken, fetchCatalog: !device.isTV }))
-    : undefined;
+  const [message, session] = await step(
+    Promise.all([
+      fetchSystemMessages(),
+      refreshToken
+        ? appController.umsController.setAuthenticatedSession({ refreshToken, fetchCatalog: !device.isTV })
+        : undefined,
+    ]),
+  );
+  keepSystemMessage(message);
   // A connection that's lost at the very end leaves a viewer with a session, but without a storefront.
   const isComplete = session?.success && (isNetworkAvailable() || Boolean(getState().storefrontTabs.storefrontId));
   if (!isComplete && getState().user.userType === UserType.Authenticated) {
