@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { themedStyles } from '../../../components';
 import { MainScreenHeader } from '../../components/MainScreenHeader';
 import { slide } from '../../components/slide';
+import { useHeight } from '../../components/use-height';
 import { useHidingBar } from '../../components/use-hiding-bar';
 import { StorefrontScreen, type StorefrontScreenProps } from './StorefrontScreen';
 
@@ -17,13 +18,11 @@ export function SingleStorefront({ headerTitle, headerTitleTextAlign, paddingTop
   const styles = useStyles();
   const { isHidden, followScroll, revealAtTop } = useHidingBar();
   const [headerHeight, setHeaderHeight] = useState(0);
+  const bar = useHeight(useCallback((height: number) => setHeaderHeight((known) => known || height), []));
   return (
     <View style={styles.page}>
-      <View style={styles.bar}>
-        <Animated.View
-          style={[styles.header, slide(isHidden ? -headerHeight : 0)]}
-          onLayout={({ nativeEvent: { layout } }) => setHeaderHeight((known) => known || layout.height)}
-        >
+      <View style={styles.bar} {...bar}>
+        <Animated.View style={[styles.header, slide(isHidden ? -headerHeight : 0)]}>
           <MainScreenHeader title={headerTitle} titleTextAlign={headerTitleTextAlign} showAirPlay />
         </Animated.View>
       </View>

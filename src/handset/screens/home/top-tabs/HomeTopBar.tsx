@@ -10,6 +10,7 @@ import { useDimensionsStore } from '../../../../utils';
 import { useHomeScreenTopTabsState } from '../../../components/home-top-tabs-state';
 import { MainScreenHeader } from '../../../components/MainScreenHeader';
 import { slide } from '../../../components/slide';
+import { useHeight } from '../../../components/use-height';
 import { useHidingBar } from '../../../components/use-hiding-bar';
 
 /** The header follows its tabs out of the screen. */
@@ -65,9 +66,10 @@ export function HomeTopBar({ routes, state, navigation, onPressAgain, ref }: Pro
     const { height } = event.nativeEvent.layout;
     if (height > 0) keep(height);
   };
+  const bar = useHeight(setTabBarHeight);
   const look = organisms.topTabs?.defaultTabConfig;
   return (
-    <View style={styles.bar} onLayout={keepHeight(setTabBarHeight)}>
+    <View style={styles.bar} {...bar}>
       <Animated.View
         style={[styles.header, isHidden ? slide(-headerHeight, HEADER_DELAY_MS) : slide(0)]}
         onLayout={keepHeight(setHeaderHeight)}
