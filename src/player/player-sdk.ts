@@ -1,4 +1,4 @@
-import type { PlaybackAuthorization } from '../platform/player';
+import { type PlaybackAuthorization, preparePlayer } from '../platform/player';
 import { setSelectedResource, store } from '../store';
 import { PlayerEvents } from '../types';
 import { createEmitter } from '../utils';
@@ -75,9 +75,8 @@ export class PlayerSDK {
 
   /** Fetches what only a playback needs, as soon as somebody is about to watch. */
   prepare(): void {
-    loadCreation()
-      .then(({ preparePlayer }) => preparePlayer())
-      .catch(ignoreFailure);
+    preparePlayer().catch(ignoreFailure);
+    loadCreation().catch(ignoreFailure);
   }
 
   /** Takes the place of every other player, unless the request says otherwise. Completes once the work is queued. */

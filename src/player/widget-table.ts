@@ -4,12 +4,20 @@ import type * as controls from './widgets';
 
 type Controls = typeof controls;
 
-/** Fetches the code of all controls ahead of their first drawing. */
-export const loadPlayerControls = () => import('./widgets');
+const loadWidgets = () => import('./widgets');
+const preparations: (() => Promise<void>)[] = [];
 
 const control = <Name extends keyof Controls>(name: Name) => {
   type Props = ComponentProps<Controls[Name]>;
-  return later<Props>(async () => (await loadPlayerControls())[name] as ComponentType<Props>);
+  const component = later<Props>(async () => (await loadWidgets())[name] as ComponentType<Props>);
+  preparations.push(component.prepare);
+  return component;
+};
+
+/** Fetches the code of all controls ahead of their first drawing. */
+export const loadPlayerControls = async (): Promise<void> => {
+  await loadWidgets();
+  await Promise.all(preparations.map((prepare) => prepare()));
 };
 
 const widgets = {

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { PixelRatio } from 'react-native';
 import { device } from '../platform/device';
 import { DeviceType, ScreenType } from '../types';
+import type { WindowSize } from './device';
 import { useDimensionsStore } from './dimensions-store';
 import { utilsPreferenceStore } from './preferences';
 
@@ -21,6 +22,9 @@ const getScreenType = (deviceType: DeviceType): ScreenType =>
 export const getHandsetScaleFactor = (width: number, height: number, baseWidth = 360, maxScaleFactor = 1.4): number =>
   Math.min(Math.min(width, height) / baseWidth, maxScaleFactor);
 
+/** Sizes follow the shorter side of what can be turned, so that turning changes none of them. */
+const getLeadingSide = ({ width, height }: WindowSize): number => (device.isTV ? width : Math.min(width, height));
+
 export type Scale = (size: number, factor?: number) => number;
 export type SelectDeviceType = <T>(
   values: Partial<Record<ScreenType, T | null>> | null | undefined,
@@ -36,15 +40,14 @@ export interface ScreenDimensions {
 }
 
 const dimensionsOf = (
-  width: number,
-  height: number,
+  leadingSide: number,
   screenType: ScreenType,
   baseWidth: number,
   maxScaleFactor: number,
 ): ScreenDimensions => {
-  const handsetFactor = getHandsetScaleFactor(width, height, baseWidth, maxScaleFactor);
+  const handsetFactor = getHandsetScaleFactor(leadingSide, leadingSide, baseWidth, maxScaleFactor);
   const scaleForTelevision: Scale = (size, factor = TELEVISION_SCALE_FACTOR) =>
-    size + ((width / baseWidth) * size - size) * factor;
+    size + ((leadingSide / baseWidth) * size - size) * factor;
   const scaleForHand: Scale = (size, factor = handsetFactor) =>
     Math.round(PixelRatio.roundToNearestPixel(size * factor));
   return {
@@ -56,13 +59,13 @@ const dimensionsOf = (
 
 export const useDimensions = (): ScreenDimensions => {
   // the store leaves out changes too small to draw everything again for
-  const { width, height } = useDimensionsStore((state) => state.dimensions);
+  const leadingSide = useDimensionsStore((state) => getLeadingSide(state.dimensions));
   const screenType = useDimensionsStore((state) => getScreenType(state.deviceType));
   const baseWidth = utilsPreferenceStore((state) => state.baseDimensions[screenType].width);
   const maxScaleFactor = utilsPreferenceStore((state) => state.maxScaleFactor);
   return useMemo(
-    () => dimensionsOf(width, height, screenType, baseWidth, maxScaleFactor),
-    [width, height, screenType, baseWidth, maxScaleFactor],
+    () => dimensionsOf(leadingSide, screenType, baseWidth, maxScaleFactor),
+    [leadingSide, screenType, baseWidth, maxScaleFactor],
   );
 };
 
@@ -71,11 +74,5 @@ export const getScreenDimensions = (): ScreenDimensions => {
   const { dimensions, deviceType } = useDimensionsStore.getState();
   const { baseDimensions, maxScaleFactor } = utilsPreferenceStore.getState();
   const screenType = getScreenType(deviceType);
-  return dimensionsOf(
-    dimensions.width,
-    dimensions.height,
-    screenType,
-    baseDimensions[screenType].width,
-    maxScaleFactor,
-  );
+  return dimensionsOf(getLeadingSide(dimensions), screenType, baseDimensions[screenType].width, maxScaleFactor);
 };

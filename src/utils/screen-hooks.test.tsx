@@ -81,6 +81,13 @@ describe('dimensions', () => {
     expect(result.current.scale(100)).toBe(200);
   });
 
+  it('has nothing drawn anew when the device is turned', () => {
+    const { result } = renderHook(useDimensions);
+    const upright = result.current;
+    play('phone', 'android', 917, 412);
+    expect(result.current).toBe(upright);
+  });
+
   it('scales by a part of the difference on televisions', () => {
     play('tv', 'ios', 960, 540);
     const { scale, screenType } = renderHook(useDimensions).result.current;

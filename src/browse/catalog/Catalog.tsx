@@ -14,6 +14,7 @@ import { useContainersRefresh } from '../refresh/use-containers-refresh';
 import { CatalogRow } from './CatalogRow';
 import type { BannerMotion, CatalogProps, RowLayout } from './types';
 import { useAskAgainAtRest } from './use-ask-again-at-rest';
+import { usePageWidth } from './use-page-width';
 import { usePressRoutes } from './use-press-routes';
 import { INITIAL_ROWS, useVisibleBanners } from './use-visible-banners';
 
@@ -43,7 +44,7 @@ export const Catalog = memo(function Catalog({
 }: CatalogProps) {
   const { spacings } = useTheme();
   const deviceType = useDimensionsStore((state) => state.deviceType);
-  const width = useDimensionsStore((state) => state.dimensions.width);
+  const width = usePageWidth();
 
   const press = usePressRoutes(onCustomResourcePress, context);
   const { registerRefreshContainer } = useContainersRefresh({ containers, useFocusEffect });

@@ -2,8 +2,8 @@ import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { useAskAgain } from '../../store';
 
 type LaterComponent<Props> = ComponentType<Props> & {
-  /** Fetches the code ahead of the first drawing. */
-  prepare: () => void;
+  /** Fetches the code ahead of the first drawing. Completes in any case. */
+  prepare: () => Promise<void>;
 };
 
 /**
@@ -40,5 +40,8 @@ export function later<Props extends object>(
     const Component = loaded;
     return Component ? <Component {...props} /> : <Awaited props={props} onLoad={show} />;
   }
-  return Object.assign(Later, { prepare: () => void fetchCode().catch(() => undefined) });
+  const prepare = async () => {
+    await fetchCode().catch(() => undefined);
+  };
+  return Object.assign(Later, { prepare });
 }

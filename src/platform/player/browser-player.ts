@@ -8,7 +8,6 @@ import { Film } from './engine/film';
 import { pauseWhenHidden } from './engine/hidden-page';
 import { NowPlaying } from './engine/now-playing';
 import { Reports } from './engine/reports';
-import { loadShaka } from './engine/shaka';
 import { SubtitleStyle } from './engine/subtitle-style';
 import { Thumbnails } from './engine/thumbnails';
 import { availableTracks, selectedTrack, selectTrack } from './engine/tracks';
@@ -23,9 +22,6 @@ const PROGRESS_MS = 1000;
 /** The application gives start positions as its system's players take them: in seconds on iOS. */
 const startMs = (position: number | undefined) =>
   position === undefined || device.system !== 'ios' ? position : position * 1000;
-
-/** Fetches what the first film needs. */
-export const warmUp = () => loadShaka();
 
 let made = 0;
 

@@ -14,8 +14,6 @@ import { answered, releasePlayer } from './native-calls';
 import type { Creation } from './player-instances';
 import { playerListener } from './player-listener';
 
-export { preparePlayer } from '../../platform/player';
-
 /** Authorising a playback may take a renewal of the viewer's tokens on the way. */
 const AUTHORIZATION_LIMIT_MS = 60_000;
 

@@ -1,15 +1,14 @@
 import { device } from '../../../platform/device';
-import { loadPlayerControls, PlayerSDKInstance } from '../../../player';
+import { PlayerSDKInstance } from '../../../player';
 import { registerScreens } from '../../navigator/screens';
+import { fetchedPlayerScreen, fetchPlayerScreen } from './fetch-screen';
 
 // A television's films are shown by a player of its own.
 if (!device.isTV) {
   registerScreens({
-    // With the controls at hand a viewer gets out of a film that fails for want of a connection, too.
-    Player: async () => {
+    Player: () => {
       PlayerSDKInstance.prepare();
-      const [{ PlayerScreen }] = await Promise.all([import('./PlayerScreen'), loadPlayerControls()]);
-      return PlayerScreen;
+      return fetchedPlayerScreen() ?? fetchPlayerScreen();
     },
   });
 }

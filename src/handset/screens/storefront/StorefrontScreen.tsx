@@ -10,6 +10,7 @@ import { usePersonalization } from '../../../personalization';
 import { useHeroInterval, useLiveRailsRefresh } from '../../components/catalog-times';
 import { useHomeScreenTopTabsState } from '../../components/home-top-tabs-state';
 import { renderResourceMetaData } from '../hero-metadata/render-resource-meta';
+import { expectFilm } from '../player/fetch-screen';
 import { CatalogPaginatingShimmer, StorefrontScreenShimmer } from './shimmers';
 import { type StorefrontTab, useStorefrontPages } from './use-storefront-pages';
 
@@ -78,6 +79,11 @@ export const StorefrontScreen = memo(function StorefrontScreen({
     fetchPersonalizationDelay: PERSONAL_RAILS_DELAY_MS,
     overridePersonalizationConfigApi: { rails: tab.personalizedContainerTypes },
   });
+
+  const hasFilms = containers.length > 0;
+  useEffect(() => {
+    if (hasFilms) expectFilm();
+  }, [hasFilms]);
 
   if (isFromHomeScreenTopTabs && topBarHeight === 0) return null; // it begins below the bar, and so after it
   const contentTop = topBarHeight + paddingTop - insets.top;
