@@ -17,6 +17,7 @@ import { mapTracksToOptions } from './pickers/options';
 import { SubtitlesSelector } from './pickers/SubtitlesSelector';
 import { VideoQualitySelector } from './pickers/VideoQualitySelector';
 import { seekBarLeftControlsContainerStyle, seekBarRightControlsContainerStyle } from './seek-bar/styles';
+import { WaitingSign } from './WaitingSign';
 
 StoreInitializer({ localization: localizationSlice.reducer }).init();
 
@@ -66,6 +67,22 @@ it.each<[string, TrackVariant, string, TrackVariant | undefined, unknown[][]]>([
   expect(reports).toEqual(reported);
   expect(onClose).toHaveBeenCalledOnce();
   expect(screen.getAllByRole('radio', { checked: true }).map((row) => row.textContent)).toEqual([choice]);
+});
+
+it('shows that a film waits for data whenever the play button is away, unless it takes but a moment', () => {
+  vi.useFakeTimers();
+  draw(<WaitingSign />, { playbackState: 'STARTED', bufferingState: 'ACTIVE' });
+  const isShown = (state: Partial<PlayerStoreState>, afterMs = 1000) => {
+    act(() => playerStore.setState(state));
+    act(() => void vi.advanceTimersByTime(afterMs));
+    return screen.queryByRole('progressbar') !== null;
+  };
+  expect(isShown({}, 100)).toBe(false);
+  expect(isShown({})).toBe(true);
+  expect(isShown({ playerControlsVisible: true })).toBe(false);
+  expect(isShown({ playerControlLockState: true })).toBe(true);
+  expect(isShown({ bufferingState: 'INACTIVE' })).toBe(false);
+  vi.useRealTimers();
 });
 
 it('holds the picture to the bit rate of its quality', async () => {

@@ -21,8 +21,9 @@ export interface SeekBarWidgetProps {
   seekBarRightControlsContainerStyle?: StyleProp<ViewStyle>;
   keyframeStartInset?: number;
   renderSeekBarTopControls?: () => ReactNode;
-  renderSeekBarLeftControls?: () => ReactNode;
-  renderSeekBarRightControls?: () => ReactNode;
+  /** While the bar is dragged without a preview, what stands beside it can say where the finger is, in milliseconds. */
+  renderSeekBarLeftControls?: (draggedTo?: number) => ReactNode;
+  renderSeekBarRightControls?: (draggedTo?: number) => ReactNode;
   /** Without it the bar is full and can't be moved. */
   seekEnabled?: boolean;
   renderTrackMarkComponent?: (index: number, mark: number | undefined, slidePosition: number) => ReactNode;
@@ -79,7 +80,9 @@ export function SeekBarWidget({
       />
       {renderSeekBarTopControls?.()}
       <View style={[styles.row, seekBarContainerStyle]}>
-        <View style={[styles.side, seekBarLeftControlsContainerStyle]}>{renderSeekBarLeftControls?.()}</View>
+        <View style={[styles.side, seekBarLeftControlsContainerStyle]}>
+          {renderSeekBarLeftControls?.(seekBar.untoldPosition)}
+        </View>
         <KsSeekBar
           duration={maximum}
           minimumValue={maximum && (range?.min ?? 0)}
@@ -99,7 +102,9 @@ export function SeekBarWidget({
           thumbStyle={thumbStyle}
           style={styles.bar}
         />
-        <View style={[styles.side, seekBarRightControlsContainerStyle]}>{renderSeekBarRightControls?.()}</View>
+        <View style={[styles.side, seekBarRightControlsContainerStyle]}>
+          {renderSeekBarRightControls?.(seekBar.untoldPosition)}
+        </View>
       </View>
     </View>
   );

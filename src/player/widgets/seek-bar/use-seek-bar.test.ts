@@ -89,6 +89,22 @@ it('shows the frames that a long slide passes, and says once that it began', asy
   expect(scrubs()).toEqual([['ScrubManualStarted'], ['ScrubManualEnded', 61_000]]);
 });
 
+it.each<[string, Partial<PlayerStoreState>, number | undefined]>([
+  ['the preview', {}, undefined],
+  ['the times beside the bar, for want of frames,', { keyframeAvailableFromPlayer: false }, 50_000],
+  ['the times beside the bar of a live stream', { isLive: true, seekRange: { min: 0, max: 300_000 } }, 50_000],
+])('has %s tell where the finger is', async (_, state, told) => {
+  const { bar, start, moveTo, release } = open(state);
+  expect(bar().untoldPosition).toBeUndefined();
+  start();
+  await moveTo(50_000);
+  expect(bar().untoldPosition).toBe(told);
+  release(50_000);
+  now({ seekingState: 'ACTIVE' });
+  now({ seekingState: 'INACTIVE' });
+  expect(bar().untoldPosition).toBeUndefined();
+});
+
 it('stays where the finger left it until the player has got there', () => {
   const { bar, start, release } = open();
   start();

@@ -32,6 +32,7 @@ export function useSeekBar({ keyFrameWidth, enableKeyFramePreview, keyframeStart
   const duration = usePlayerStore((state) => state.duration);
   const seekRange = usePlayerStore((state) => state.seekRange);
   const isLive = usePlayerStore((state) => state.isLive);
+  const hasFrames = usePlayerStore((state) => state.keyframeAvailableFromPlayer && !state.isLive);
   const canBeLive = usePlayerStore((state) => state.livePlaybackMode !== 'CATCHUP' || state.liveEventChannelClosed);
 
   // The bar stays where the finger left it until the player has got there.
@@ -141,6 +142,8 @@ export function useSeekBar({ keyFrameWidth, enableKeyFramePreview, keyframeStart
     currentPosition: shownPosition,
     currentPositionValue: isAtLiveEdge ? (seekRange?.max ?? 0) : position,
     currentSeekPosition: slidePosition,
+    /** The place under the finger, where no preview tells it. */
+    untoldPosition: isSliding && !(enableKeyFramePreview && hasFrames) ? slidePosition : undefined,
     keyframeBase64,
     keyframeVisible,
     keyframePositionStyle: {

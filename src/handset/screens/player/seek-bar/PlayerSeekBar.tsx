@@ -55,8 +55,10 @@ export function PlayerSeekBar() {
       }
       seekBarRightControlsContainerStyle={seekBarRightControlsContainerStyle(seekMax, theme, Alignment.FlexStart)}
       renderSeekBarTopControls={() => <SeekBarTopControls />}
-      renderSeekBarLeftControls={() => <Timer key="elapsedTimer" type="elapsed" {...timeText} />}
-      renderSeekBarRightControls={() =>
+      renderSeekBarLeftControls={(draggedTo) => (
+        <Timer key="elapsedTimer" type="elapsed" time={draggedTo} {...timeText} />
+      )}
+      renderSeekBarRightControls={(draggedTo) =>
         isOnAir ? (
           <LiveIndicatorWidget
             title={text('player.live')}
@@ -67,7 +69,7 @@ export function PlayerSeekBar() {
             dvrIndicatorColor={colors.highlight4}
           />
         ) : (
-          <Timer key="remainingTimer" type="remaining" textAlign="right" {...timeText} />
+          <Timer key="remainingTimer" type="remaining" time={draggedTo} textAlign="right" {...timeText} />
         )
       }
     />
