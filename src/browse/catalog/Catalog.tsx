@@ -16,7 +16,7 @@ import type { BannerMotion, CatalogProps, RowLayout } from './types';
 import { useAskAgainAtRest } from './use-ask-again-at-rest';
 import { usePageWidth } from './use-page-width';
 import { usePressRoutes } from './use-press-routes';
-import { INITIAL_ROWS, useVisibleBanners } from './use-visible-banners';
+import { INITIAL_ROWS, isBanner, useVisibleBanners } from './use-visible-banners';
 
 const NO_CONTAINERS: ContainerRecord[] = [];
 /** A row is seen when half of it is. */
@@ -87,7 +87,7 @@ export const Catalog = memo(function Catalog({
         index={index}
         width={width}
         layout={layout}
-        motion={motion}
+        motion={isBanner(item) ? motion : undefined}
         isVisibleBanner={visibleBanners.has(item.id)}
         press={press}
         onFocused={reportFocus}

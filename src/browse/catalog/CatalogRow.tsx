@@ -20,7 +20,8 @@ interface CatalogRowProps {
   index: number;
   width: number;
   layout: RowLayout;
-  motion: BannerMotion;
+  /** Of banners alone: the others needn't be drawn anew for it. */
+  motion?: BannerMotion;
   isVisibleBanner: boolean;
   press: PressRoutes;
   onFocused: CatalogProps['onFocused'];

@@ -1,4 +1,4 @@
-import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { useKsSafeAreaInsets } from '../../../components';
@@ -86,12 +86,13 @@ export function PlayingView({ playerRef, playbackSource, frame, disposePlayer, .
   const getInitialNowPlayingArtworkUrl = useNowPlayingArtwork();
   const container = useRef<View>(null);
   const [containerId, setContainerId] = useState<number>();
+  useLayoutEffect(() => setContainerId(viewNumber(container.current)), []);
   const hasTurn = useHasTurn();
   const canSeek = canSeekIn(resource, playbackSource);
   const enableAdControls = enableAdControlsForResourceType(resourceType, playbackSource);
 
   return (
-    <RootWrapper ref={container} onLayout={() => setContainerId(viewNumber(container.current))}>
+    <RootWrapper ref={container}>
       {device.system === 'android' && <KeepAwake />}
       {hasTurn && containerId !== undefined && (
         <HandsetPlayer
