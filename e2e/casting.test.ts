@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import { offerDisplay } from './display';
 import { raise, type Stage } from './harness';
-import { card, reaches } from './steps';
+import { card, pressControl, reaches } from './steps';
 import { signIn } from './storage';
 
 let stage: Stage;
@@ -24,9 +24,8 @@ it('moves a film to another display, and plays the next one here once the sessio
     });
   await isPlaying();
 
-  await page.mouse.click(206, 760);
   const opened = context.waitForEvent('page');
-  await page.getByRole('button', { name: 'Cast' }).filter({ visible: true }).click();
+  await pressControl(page, [206, 760], page.getByRole('button', { name: 'Cast' }).filter({ visible: true }));
   const display = await opened;
   await display.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 2);
   // The film is there now, and the viewer back where they were.

@@ -31,7 +31,8 @@ const searches = async () =>
 describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
   it('finds titles by kind, remembers what was opened, and says when there is nothing', async () => {
     const page = await openSearch(device);
-    await page.keyboard.type('ferry', { delay: 20 });
+    // Sent at once: on a busy machine there would be pauses between the letters, each with a search of its own.
+    await Promise.all([...'ferry'].map((letter) => page.keyboard.press(letter)));
     await shown(page, 'The Last Night Ferry').last().waitFor();
     expect(await searches()).toHaveLength(1);
     await press(page, 'Movies');

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { raise, type Stage } from './harness';
+import { isUncovered } from './steps';
 import { signIn } from './storage';
 
 let stage: Stage;
@@ -10,19 +11,15 @@ beforeAll(async () => {
 beforeEach(() => stage.control('reset', {}));
 afterAll(() => stage.close());
 
-/** The address is there at once; the application follows it from its first screen on. */
-async function isStarted(page: Page) {
-  const loader = page.getByTestId('full-screen-loader');
-  await loader.waitFor();
-  await loader.waitFor({ state: 'detached' });
-}
-
-/** A page of a viewer who has been here before, at the given address. */
+/**
+ * A page of a viewer who has been here before, at the given address. That's there at once; the application follows it
+ * from its first screen on.
+ */
 async function visit(path: string) {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
   const page = await stage.open({ context, path });
-  await isStarted(page);
+  await isUncovered(page);
   return page;
 }
 
@@ -39,7 +36,7 @@ describe('the address of a page', () => {
     await page.goForward();
     await reaches(page, details('wx-night-ferry'));
     await page.reload();
-    await isStarted(page);
+    await isUncovered(page);
     await reaches(page, details('wx-night-ferry'));
     await page.keyboard.press('Escape');
     await reaches(page, `/Home?${device}`);
@@ -58,7 +55,7 @@ describe('a session that ends while the application runs', () => {
     await reaches(page, details('wx-night-ferry'));
     await stage.control('reset', {}); // all sessions are forgotten
     await page.reload();
-    await isStarted(page);
+    await isUncovered(page);
     await reaches(page, `/LoginEmail?${device}`);
     await page.goForward();
     await reaches(page, `/LoginEmail?${device}`);
