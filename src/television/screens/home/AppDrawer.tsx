@@ -34,9 +34,11 @@ export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, is
   useEffect(() => {
     if (!isOpen) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      // The next press may come before this listener goes: it's meant for the page.
-      if (useDrawerStore.getState().drawerStatus !== 'open') return false;
+      const { drawerStatus, updateDrawerStatus } = useDrawerStore.getState();
+      if (drawerStatus !== 'open') return false;
       focusPage();
+      // The menu itself notices a moment later. A press that comes before is meant for the page.
+      updateDrawerStatus('closed');
       return true;
     });
     return () => subscription.remove();
