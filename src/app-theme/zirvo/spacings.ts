@@ -12,4 +12,8 @@ export const spacings = {
   xl: 48,
   xxl: 64,
   xxxl: 80,
+  // What the application's own screens ask for beside the names that every edition has.
+  space4: 4,
+  space6: 6,
+  space40: 40,
 } as const;

@@ -81,7 +81,8 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }, leftInset
       position: 'absolute',
       top: '40%',
       left: leftInset > side ? leftInset + (spacings.xxxs ?? 0) : side,
-      width: scale(selectDeviceType({ Medium: 48, Large: 48 }, 24)),
+      // the icons of some editions are wider
+      minWidth: scale(selectDeviceType({ Medium: 48, Large: 48 }, 24)),
       flexDirection: 'column',
       transform: [{ translateY: '-50%' }],
       zIndex: 2,
