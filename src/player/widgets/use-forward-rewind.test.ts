@@ -38,6 +38,8 @@ it.each<[string, 'handleRewind' | 'handleForward', Partial<PlayerStoreState>, nu
   ],
   ['not where seeking is off', 'handleForward', { seekedPosition: 9000, seekType: 'disabled' }, undefined],
   ['back where seeking is off', 'handleRewind', { seekedPosition: 20_000, seekType: 'disabled' }, 5000],
+  ['not while the film loads', 'handleForward', { seekedPosition: 0, playbackState: 'LOADING' }, undefined],
+  ['on before the length is known', 'handleForward', { seekedPosition: 60_000, duration: 0 }, 75_000],
   ['within a programme on air', 'handleForward', { ...behindLive, seekedPosition: 300_000 }, 215_000],
   ['to the live edge itself', 'handleForward', { ...behindLive, seekedPosition: 390_000 }, 297_000],
 ])('steps %s', async (_, direction, state, target) => {

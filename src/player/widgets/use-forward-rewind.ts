@@ -34,8 +34,13 @@ async function stepWithRestart(player: NativePlayer, targetFrom: Target) {
   playerStore.getState().updateSeekedPosition(target);
 }
 
+/** A film that's still loading isn't at the viewer's place yet: a step from its beginning would lose that. */
+const hasPlace = () => playerStore.getState().playbackState !== 'LOADING';
+
 /** A step that the player refuses changes nothing. */
-const quietly = (step: () => Promise<void>) => () => step().catch(() => undefined);
+const quietly = (step: () => Promise<void>) => async () => {
+  if (hasPlace()) await step().catch(() => undefined);
+};
 
 /** Steps back and forward through the content. */
 export function useForwardRewind(seekIntervalInSeconds = DEFAULT_STEP_S) {
@@ -52,7 +57,8 @@ export function useForwardRewind(seekIntervalInSeconds = DEFAULT_STEP_S) {
         if (!canGoForward()) return;
         const state = playerStore.getState();
         if (!spansLiveRestart(state)) {
-          await stepWithinWindow(player, (position) => Math.min(state.duration, position + step));
+          const end = state.duration || Number.POSITIVE_INFINITY; // it's told with the first progress
+          await stepWithinWindow(player, (position) => Math.min(end, position + step));
         } else if (player) {
           const end = state.seekRange?.max ?? 0;
           const toLiveEdge = numberOf(await player.getCurrentOffsetFromLiveEdgeMs()) ?? 0;
