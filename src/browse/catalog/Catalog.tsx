@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import type { ContainerRecord } from '../../api';
 import { type KsListProps, useLatest, useTheme } from '../../components';
+import { device } from '../../platform/device';
 import { useDimensionsStore, useSameContents } from '../../utils';
 import { useContainersRefresh } from '../refresh/use-containers-refresh';
 import { CatalogRow } from './CatalogRow';
@@ -126,7 +127,7 @@ export const Catalog = memo(function Catalog({
       initialNumToRender={INITIAL_ROWS}
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={30}
-      windowSize={7}
+      windowSize={device.isTV ? 7 : 4} // a held key runs further ahead than a finger
       onEndReached={() => loadMore?.()}
       onEndReachedThreshold={endThreshold}
       onScroll={followScroll}
