@@ -4,7 +4,11 @@ import { getCustomerThemes, loadCustomerThemes } from '../src/app-theme';
 import { type CustomerTheme, KsThemeProvider } from '../src/components';
 import type { IconMap, SvgMap } from '../src/components/theme';
 import { APP_BASE_DIMENSIONS } from '../src/handset/base-dimensions';
+import { DeviceType } from '../src/types';
 import { useDimensionsStore, utilsConfigure } from '../src/utils';
+
+// Tests draw at once, as every device.
+await Promise.all([DeviceType.Tablet, DeviceType.Tv].map((deviceType) => loadCustomerThemes('wexa', deviceType)));
 
 interface Look {
   /** The phone's theme of this build's edition when absent. */

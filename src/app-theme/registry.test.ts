@@ -10,12 +10,18 @@ import { themeSet as zirvo } from './zirvo';
 
 afterEach(() => void vi.restoreAllMocks());
 
-it('loads other editions on demand; until then the shipped one answers', async () => {
-  expect(isThemeLoaded('WEXA')).toBe(true);
-  expect(isThemeLoaded('zirvo')).toBe(false);
-  expect(getCustomerThemes('zirvo').colors).toBe(handset.tokens.colors);
-  await loadCustomerThemes('zirvo');
-  expect(getCustomerThemes('zirvo').colors).toBe(zirvo.tokens.colors);
+describe('what a phone of this edition has no use for', () => {
+  it.each([
+    ['zirvo', DeviceType.Handset, zirvo],
+    ['wexa', DeviceType.Tablet, tablet],
+    ['wexa', DeviceType.Tv, television],
+  ])('is loaded on demand, and the phone answers until then: %s on a %s', async (customerKey, deviceType, set) => {
+    expect(isThemeLoaded('WEXA', DeviceType.Handset)).toBe(true);
+    expect(isThemeLoaded(customerKey, deviceType)).toBe(false);
+    expect(getCustomerThemes(customerKey, 'en', deviceType).colors).toBe(handset.tokens.colors);
+    await loadCustomerThemes(customerKey, deviceType);
+    expect(getCustomerThemes(customerKey, 'en', deviceType).colors).toBe(set.tokens.colors);
+  });
 });
 
 describe('with all editions loaded', () => {
@@ -27,20 +33,22 @@ describe('with all editions loaded', () => {
     ['somebody-else', DeviceType.Handset, zirvo],
     [undefined, DeviceType.Handset, zirvo],
   ])('%s on a %s', async (customerKey, deviceType, set) => {
-    await loadCustomerThemes(customerKey);
+    await loadCustomerThemes(customerKey, deviceType);
     const theme = getCustomerThemes(customerKey, 'en', deviceType);
     expect(theme.colors).toBe(set.tokens.colors);
     expect(theme.atoms).toBe(set.styles.atoms);
   });
 
-  it('takes the television set on every television', () => {
+  it('takes the television set on every television', async () => {
     vi.spyOn(device, 'isTV', 'get').mockReturnValue(true);
+    await loadCustomerThemes('wexa');
     expect(getCustomerThemes('wexa', 'en', DeviceType.Tablet).colors).toBe(television.tokens.colors);
   });
 
-  it('asks the device when no class is given', () => {
+  it('asks the device when no class is given', async () => {
     vi.spyOn(device, 'system', 'get').mockReturnValue('ios');
     vi.spyOn(device, 'isTablet', 'get').mockReturnValue(true);
+    await loadCustomerThemes('wexa');
     expect(getCustomerThemes('wexa').colors).toBe(tablet.tokens.colors);
   });
 

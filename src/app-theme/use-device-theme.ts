@@ -1,29 +1,22 @@
 import { useEffect, useRef, useState } from 'react';
 import { Dimensions } from 'react-native';
 import type { CustomerTheme } from '../components';
-import { useAppSelector } from '../store';
+import { useAppSelector, useLoad } from '../store';
 import type { DeviceType } from '../types';
 import { getCurrentDeviceTypeSync } from '../utils';
-import {
-  DEFAULT_LANGUAGE,
-  getCustomerThemes,
-  getEditionKey,
-  isThemeLoaded,
-  loadCustomerThemes,
-  SHIPPED_EDITION,
-} from './registry';
+import { DEFAULT_LANGUAGE, getEditionKey, getThemeSet, isThemeLoaded, loadCustomerThemes, toTheme } from './registry';
+import type { ThemeSet } from './theme-set';
 
 const RESIZE_SETTLE_MS = 150;
 const RESIZE_THRESHOLD = 10;
 
-/** One theme object for each edition, language and device class, shared by every root. */
-const themes = new Map<string, CustomerTheme>();
+/** One theme object for each set and language, shared by every root. */
+const themes = new Map<ThemeSet, Record<string, CustomerTheme>>();
 
-function getSharedTheme(customerKey: string, language: string, deviceType: DeviceType): CustomerTheme {
-  const key = [customerKey, language, deviceType].join('-');
-  let theme = themes.get(key);
-  if (!theme) themes.set(key, (theme = getCustomerThemes(customerKey, language, deviceType)));
-  return theme;
+function getSharedTheme(set: ThemeSet, language: string): CustomerTheme {
+  const ofSet = themes.get(set) ?? {};
+  themes.set(set, ofSet);
+  return (ofSet[language] ??= toTheme(set, language));
 }
 
 /** The device class of the window, judged anew once a resize has settled. */
@@ -62,23 +55,14 @@ function useWindowDeviceType(onDeviceTypeChange?: (deviceType: DeviceType) => vo
   return deviceType;
 }
 
-/** Draws the caller again when an edition's data arrive after it was first drawn. */
-function useThemeLoaded(customerKey: string): boolean {
-  const [loadedKey, setLoadedKey] = useState<string>();
-  const isLoaded = loadedKey === customerKey || isThemeLoaded(customerKey);
-  useEffect(() => {
-    if (isLoaded) return;
-    let isWanted = true;
-    loadCustomerThemes(customerKey).then(
-      () => isWanted && setLoadedKey(customerKey),
-      (error: unknown) => console.warn(`The theme of "${customerKey}" could not be loaded`, error),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [customerKey, isLoaded]);
-  return isLoaded;
+interface Look {
+  edition: string;
+  deviceType: DeviceType;
 }
+const fetchSet = async ({ edition, deviceType }: Look): Promise<true> => {
+  await loadCustomerThemes(edition, deviceType);
+  return true;
+};
 
 /** The unscaled theme for a root's `KsThemeProvider`. What isn't given comes from the central store. */
 export function useDeviceTheme(
@@ -92,7 +76,7 @@ export function useDeviceTheme(
   const edition = getEditionKey(customerKey || storedCustomerKey);
   const appLanguage = language || storedLanguage || DEFAULT_LANGUAGE;
   const deviceType = useWindowDeviceType(onDeviceTypeChange);
-  // What stands in for an edition that is still on its way goes by its own key, so that it doesn't outlive the arrival.
-  const shownEdition = useThemeLoaded(edition) ? edition : SHIPPED_EDITION;
-  return { theme: getSharedTheme(shownEdition, appLanguage, deviceType), deviceType };
+  // The caller is drawn again when the data arrive: another edition's, or another set after the window has changed.
+  useLoad(fetchSet, isThemeLoaded(edition, deviceType) ? undefined : { edition, deviceType });
+  return { theme: getSharedTheme(getThemeSet(edition, deviceType), appLanguage), deviceType };
 }

@@ -1,4 +1,5 @@
 import { APISDKInstance } from '../../api';
+import { loadCustomerThemes } from '../../app-theme';
 import {
   changeAppState,
   hideSplash,
@@ -82,6 +83,7 @@ export const runConfiguration = (options: ConfigurationOptions): (() => void) =>
       },
       options.proxy?.url,
     );
+    loadCustomerThemes(customerKey).catch(() => undefined); // beside the request: it's awaited after the answer
     dispatch(setPolicy({ client: clientParam }));
     dispatch(setClientParamsConfig({ ...clientApiParamConfig[customerKey] }));
     const { getAppConfig } = ClientAPISDKInstance.appConfig.endpoints;
