@@ -1,8 +1,9 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { RootRoutes, RouteName } from '../../navigation';
+import { createPageStack } from '../../platform/stack';
 import { RouteScreen } from './RouteScreen';
 
-export const RootStack = createNativeStackNavigator<RootRoutes>();
+export const RootStack = createPageStack<RootRoutes>();
 
 const ROUTE_OPTIONS: { [Name in RouteName]?: NativeStackNavigationOptions } = {
   Player: {
