@@ -1,6 +1,5 @@
-import { type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
 import {
-  Animated,
   type BlurEvent,
   type FocusEvent,
   Pressable,
@@ -9,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { NATIVE_DRIVER } from '../../platform/animation';
+import { Fading } from '../../platform/animation';
 import { device } from '../../platform/device';
 import { ownFocusLook } from '../../platform/focus';
 import { useFocus } from '../../utils';
@@ -150,25 +149,13 @@ interface GradientRingProps {
 }
 
 function GradientRing({ isFocused, focusBorderGradient, borderGradient, fades, style, fillStyle }: GradientRingProps) {
-  const [focus] = useState(() => new Animated.Value(isFocused ? 1 : 0));
-  useEffect(() => {
-    const toValue = isFocused ? 1 : 0;
-    if (!fades) {
-      focus.setValue(toValue);
-      return;
-    }
-    const fade = Animated.timing(focus, { toValue, duration: FOCUS_FADE_MS, useNativeDriver: NATIVE_DRIVER });
-    fade.start();
-    return () => fade.stop();
-  }, [focus, isFocused, fades]);
-
   if (fades && focusBorderGradient && borderGradient) {
     return (
       <>
         <KsLinearGradients gradientToken={borderGradient} style={style} />
-        <Animated.View style={[style, { opacity: focus }]}>
+        <Fading shown={isFocused} durationMs={FOCUS_FADE_MS} style={style}>
           <KsLinearGradients gradientToken={focusBorderGradient} style={fillStyle} />
-        </Animated.View>
+        </Fading>
       </>
     );
   }

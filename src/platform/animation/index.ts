@@ -1,3 +1,4 @@
+export { Fading } from './Fading';
 export { Turning } from './Turning';
 
 /** What animations pass as `useNativeDriver`: whether the host can run them beside the script thread. */

@@ -1,3 +1,4 @@
+export { Fading } from './Fading';
 export { Turning } from './Turning';
 
 /** The browser has no native driver; asking for it only earns a warning. */
