@@ -62,8 +62,8 @@ it.each(['ios', 'android'])('leads a remote control the whole way to a season an
   await remote(page, 'Enter', 'PLAY S3 E2');
   await remote(page, 'Down', 'EPISODES & TRAILERS');
   await remote(page, 'Enter', 'Cousins');
-  await remote(page, 'Left', 'SEASON 1');
-  await remote(page, 'Down', 'SEASON 2');
+  await remote(page, 'Left', 'SEASON 3');
+  await remote(page, 'Up', 'SEASON 2');
   await remote(page, 'Enter');
   await shown(page, 'Return Ticket').waitFor();
   await remote(page, 'Escape', 'EPISODES & TRAILERS');

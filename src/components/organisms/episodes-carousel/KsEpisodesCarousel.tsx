@@ -1,3 +1,4 @@
+import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { FocusGuide } from '../../../platform/focus';
@@ -78,6 +79,9 @@ export function KsEpisodesCarousel({
 }: KsEpisodesCarouselProps) {
   const styles = useStyles(isTabbed);
   const selectedTab = selectedSeason === undefined ? undefined : { id: selectedSeason };
+  // From the episodes the focus comes to their own season, whichever stands nearest.
+  const [shownSeason, setShownSeason] = useState<View | null>(null);
+  const destinations = useMemo(() => (shownSeason ? [shownSeason] : undefined), [shownSeason]);
   const cardStyle = useResolvedCardStyleMap(episodesList?.cardStyle);
   const rail = episodesList && {
     ...episodesList,
@@ -87,7 +91,7 @@ export function KsEpisodesCarousel({
   };
   return (
     <View style={styles.carousel}>
-      <FocusGuide autoFocus style={[styles.seasons, seasonContainerStyle]}>
+      <FocusGuide autoFocus destinations={destinations} style={[styles.seasons, seasonContainerStyle]}>
         {titleProps ? (
           <View style={styles.title}>
             <Text {...titleProps.textProps} style={[styles.titleText, titleProps.textProps?.style]}>
@@ -96,15 +100,16 @@ export function KsEpisodesCarousel({
           </View>
         ) : null}
         {seasonsList.map(({ id, text, onPress, tabItemStyle }) => (
-          <KsTabItem
-            key={id}
-            id={id}
-            name={text.toUpperCase()}
-            onPress={onPress}
-            selectedTab={selectedTab}
-            tabItemStyle={tabItemStyle}
-            showFocusBorder={false}
-          />
+          <FocusGuide key={id} ref={id === selectedSeason ? setShownSeason : undefined}>
+            <KsTabItem
+              id={id}
+              name={text.toUpperCase()}
+              onPress={onPress}
+              selectedTab={selectedTab}
+              tabItemStyle={tabItemStyle}
+              showFocusBorder={false}
+            />
+          </FocusGuide>
         ))}
       </FocusGuide>
       <FocusGuide autoFocus style={styles.episodes}>

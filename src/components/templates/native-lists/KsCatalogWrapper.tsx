@@ -45,7 +45,8 @@ export function KsCatalogWrapper({
       focusLastElement: () => ask('focusLastElement'),
       getLastFocusedInfo: () => ask('getLastFocusedInfo'),
       clearLastFocused: () => {
-        if (wrapper.current) dispatchViewCommand(wrapper.current, 'clearLastFocused');
+        const view = wrapper.current;
+        if (view && offersViewCommand(VIEW, view, 'clearLastFocused')) dispatchViewCommand(view, 'clearLastFocused');
       },
     };
   }, []);
