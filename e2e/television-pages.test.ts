@@ -82,6 +82,28 @@ it('finds a title letter by letter and opens it', async () => {
   await reaches(page, 'DetailsScreen');
 });
 
+it('keeps to the list behind a rail while its pages fail, and goes on when they come', async () => {
+  const page = await open('/');
+  await focuses(page, 'The Last Night Ferry');
+  await remote(page, 'Left', 'Home');
+  await remote(page, 'Down Down', 'Films');
+  await remote(page, 'Enter', 'Signals from Nobody');
+  await remote(page, `Down${' Right'.repeat(10)}`, 'See all');
+
+  for (const pageNumber of ['1', '2']) {
+    await stage.control('fail', { path: '/cp/rail/films-new', status: 503, count: 1, match: { pageNumber } });
+  }
+  const second = (isOk: boolean) =>
+    page.waitForResponse((reply) => reply.url().includes('pageNumber=2') && reply.ok() === isOk);
+  const [hasFailed, hasCome] = [second(false), second(true)];
+  await remote(page, 'Enter', 'The Last Night Ferry');
+  await hasFailed;
+  await remote(page, 'Right', 'The Rain-Season House');
+  await hasCome;
+  await remote(page, 'Down', 'The 6.40 Jasmine');
+  await remote(page, 'Down', /^(?!The 6.40 Jasmine)./);
+});
+
 it('leads from an empty list to a title, back to its card, and to the list that holds it', async () => {
   const page = await open('/', 'tom@example.com');
   await focuses(page, 'The Last Night Ferry');

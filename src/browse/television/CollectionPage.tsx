@@ -42,7 +42,8 @@ export interface CollectionPageProps {
 
 interface Props extends Omit<CollectionPageProps, 'resource' | 'getCardStyle'> {
   hasData: boolean;
-  error?: unknown;
+  /** The service has answered that there's nothing. What only failed is asked for again. */
+  isEmpty: boolean;
   hasBackButton: boolean;
   backButton: BackButtonStyles;
   /** Until then the back button leaves the focus to the cards. */
@@ -50,9 +51,9 @@ interface Props extends Omit<CollectionPageProps, 'resource' | 'getCardStyle'> {
   children: ReactNode;
 }
 
-/** A collection's page: its placeholder, its failure and the way back around whatever shows the content. */
+/** A collection's page: its placeholder, the text when it's empty and the way back around whatever shows the content. */
 export function CollectionPage(props: Props) {
-  const { hasData, error, onBackPress, ShimmerPlaceholder, backgroundSvgImage, children } = props;
+  const { hasData, isEmpty, onBackPress, ShimmerPlaceholder, backgroundSvgImage, children } = props;
   const { scale } = useTheme();
   const styles = useStyles();
   const drawerWidth = useDrawerStore((state) => state.collapsedDrawerWidth) ?? 0;
@@ -68,8 +69,8 @@ export function CollectionPage(props: Props) {
         />
       )}
       <View style={styles.container}>
-        {hasData && !error ? children : null}
-        {error ? (
+        {hasData ? children : null}
+        {isEmpty ? (
           <View style={styles.error}>
             <Text typographyToken="display.small" textColorToken="onPrimary">
               {props.defaultErrorText}

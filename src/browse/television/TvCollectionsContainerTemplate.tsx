@@ -1,5 +1,6 @@
 import type { ContainerRecord } from '../../api';
 import { useTheme } from '../../components';
+import { isMissing } from '../../store';
 import { getCollectionId, getSeeAllAddress } from '../collections/collection-id';
 import { useCollectionResource } from '../collections/use-collection-resource';
 import { type BackButtonStyles, CollectionPage, type CollectionPageProps } from './CollectionPage';
@@ -29,11 +30,11 @@ export function TvCollectionsContainerTemplate({
   const look = useTheme().templates.collections?.['ks-collections-linear-1'];
   const collectionsId = getCollectionId(resource);
   const useCollection = useCollectionResource(collectionsId);
-  const { data, error } = useCollection({ collectionsId, getCardStyle, url: getSeeAllAddress(resource) });
+  const { data, error, isLoading } = useCollection({ collectionsId, getCardStyle, url: getSeeAllAddress(resource) });
   return (
     <CollectionPage
       hasData={!!data?.length}
-      error={error}
+      isEmpty={isMissing(error) || (data?.length === 0 && !isLoading)}
       hasBackButton={!!look?.enableBackButton}
       backButton={{ iconName: 'ic_chevron_left', ...(backButtonStyles ?? look?.backbuttonStyles) }}
       onBackPress={onBackPress}

@@ -15,15 +15,15 @@ const BACK_FOCUS_MS = 1000;
 const getGridId = (resource: ResourceRecord) =>
   resource.contentType === ResourceType.Competition ? resource.id : getCollectionId(resource);
 
-/** Whether the back button may take the focus. */
+/** Whether the back button may take the focus: while there's nothing else to take it, and again after the cards have. */
 function useIsBackFocusable(hasData: boolean, hasFailed: boolean): boolean {
-  const [isFocusable, setIsFocusable] = useState(false);
+  const [isLater, setIsLater] = useState(false);
   useEffect(() => {
-    if (!hasData && !hasFailed) return;
-    const timer = setTimeout(() => setIsFocusable(true), hasFailed ? 0 : BACK_FOCUS_MS);
+    if (!hasData) return;
+    const timer = setTimeout(() => setIsLater(true), BACK_FOCUS_MS);
     return () => clearTimeout(timer);
-  }, [hasData, hasFailed]);
-  return isFocusable;
+  }, [hasData]);
+  return hasData ? isLater : hasFailed;
 }
 
 /** A collection on a television, or the full list behind a rail, as one grid. */
@@ -41,11 +41,12 @@ export function TvCollectionsGridTemplate({
   const grid = useCollectionGrid(resource, getCardStyle, getGridId(resource));
   const { resources, error } = grid;
   const hasData = resources.length > 0;
-  const isBackFocusable = useIsBackFocusable(hasData, !!error);
+  const isEmpty = !hasData && !grid.loading;
+  const isBackFocusable = useIsBackFocusable(hasData, !!error || isEmpty);
   return (
     <CollectionPage
       hasData={hasData}
-      error={error}
+      isEmpty={isEmpty}
       hasBackButton={!!look?.enableBackButton}
       backButton={{ iconName: 'ic_chevron_right', shouldRotateIcon: true, ...look?.backbuttonStyles }}
       isBackFocusable={isBackFocusable}

@@ -3,7 +3,13 @@ import { View } from 'react-native';
 import { AppInitSDKInstance } from '../../../app-init';
 import { BrowseSDKInstance, type TvPressHandler } from '../../../browse';
 import { useTheme } from '../../../components';
-import { NoContentFound, type ScreenProps, useCollectionReports, useHeroInterval } from '../../../handset';
+import {
+  HomeTemplateShimmer,
+  NoContentFound,
+  type ScreenProps,
+  useCollectionReports,
+  useHeroInterval,
+} from '../../../handset';
 import { useText } from '../../../localization';
 import { navigationSDK, useFocusEffect } from '../../../navigation';
 import { setActiveScreen, useAppDispatch } from '../../../store';
@@ -30,6 +36,7 @@ function useCollectionPage(resource: ResourceRecord) {
       onBackPress: navigationSDK.goBack,
       useFocusEffect,
       renderResourceMeta: renderFocusedResource,
+      ShimmerPlaceholder: HomeTemplateShimmer,
       defaultErrorText: text('common.noContentAvailable'),
     },
   };
