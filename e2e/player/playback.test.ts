@@ -35,6 +35,12 @@ it('plays a protected film with its states, from a start position over a seek to
   );
 });
 
+it('asks once more for a licence of which only a part arrived', async () => {
+  await stage.client.control('fail', { path: '/player/license/key', body: '{"keys":[{"k', count: 1 });
+  await start(page, PROTECTED);
+  await within(() => statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED']);
+});
+
 it('renews a licence that has run out, and says why when there is none', async () => {
   await stage.client.control('settings', { licenseTokenSeconds: 0 });
   await start(page, PROTECTED);

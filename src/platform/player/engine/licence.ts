@@ -5,6 +5,13 @@ import type { Shaka, ShakaPlayer } from './shaka';
 
 const KEY_SYSTEM = 'org.w3.clearkey';
 
+/** Before each further try. */
+const PAUSES_MS = [1000, 2000, 4000];
+
+const statusOf = (failure: unknown) => (failure instanceof RefusedCall ? failure.userInfo.httpStatusCode : undefined);
+/** The service has said no. Any other answer was lost on the way, or a part of it, and may come at the next try. */
+const isRefused = (failure: unknown) => Math.floor((statusOf(failure) ?? 0) / 100) === 4;
+
 /** Asks for the keys of the film. A token that has run out is renewed once. */
 const keyRequester = ({ drmLicenseURL = '', drmLicenseRefreshToken = '' }: NativePlayerConfig) => {
   let token = drmLicenseRefreshToken;
@@ -14,16 +21,27 @@ const keyRequester = ({ drmLicenseURL = '', drmLicenseRefreshToken = '' }: Nativ
       headers: { 'Content-Type': 'application/json', 'X-License-Token': token },
       body,
     });
-  return async (body: BodyInit) => {
+  const askWithGoodToken = async (body: BodyInit) => {
     try {
       return await ask(body);
     } catch (failure) {
       const refreshURL = playerSession.client?.licenseRefreshEndPointURL;
-      if (!(failure instanceof RefusedCall) || failure.userInfo.httpStatusCode !== 403 || !refreshURL) throw failure;
+      if (statusOf(failure) !== 403 || !refreshURL) throw failure;
       const renewed = await playerSession.post(refreshURL, { licenseRefreshToken: token });
       token = String(renewed.licenseRefreshToken);
       return ask(body);
     }
+  };
+  return async (body: BodyInit) => {
+    for (const pause of PAUSES_MS) {
+      try {
+        return await askWithGoodToken(body);
+      } catch (failure) {
+        if (isRefused(failure)) throw failure;
+        await new Promise((done) => setTimeout(done, pause));
+      }
+    }
+    return askWithGoodToken(body);
   };
 };
 
