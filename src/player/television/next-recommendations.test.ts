@@ -75,6 +75,10 @@ it('stands still after the viewer has said no, and behind an advertisement', () 
   next.stopCountdown();
   vi.advanceTimersByTime(9000);
   expect(state().countdown).toBe(3);
+  at(0);
+  at(HOUR_MS - 100_000);
+  vi.advanceTimersByTime(9000);
+  expect(state().countdown).toBe(3);
   playerAdsStore.getState().onAdBreakStart({});
   vi.advanceTimersByTime(9000);
   expect(state()).toEqual({ showOverlay: false, countdown: 5 });

@@ -47,6 +47,7 @@ export class NextRecommendations {
   private isReached = false;
   private isCounting = false;
   private isAdPlaying = false;
+  private isCalledOff = false;
   private ticking?: ReturnType<typeof setInterval>;
 
   readonly configure = (next: WhatComesNext): void => {
@@ -57,14 +58,19 @@ export class NextRecommendations {
   };
 
   readonly mount = (): (() => void) => {
-    const ends = [playerStore.subscribe(this.check), playerAdsStore.subscribe(this.check), this.stopCountdown];
+    const ends = [playerStore.subscribe(this.check), playerAdsStore.subscribe(this.check), this.rest];
     return () => {
       for (const end of ends) end();
     };
   };
 
-  /** It stands where it is. */
-  readonly stopCountdown = (): void => clearInterval(this.ticking);
+  private readonly rest = (): void => clearInterval(this.ticking);
+
+  /** It stands where it is, also for a viewer who goes back and comes to the end once more. */
+  readonly stopCountdown = (): void => {
+    this.isCalledOff = true;
+    this.rest();
+  };
 
   private rewind() {
     const { autoPlayCountDownInSeconds = DEFAULT_COUNTDOWN_SECONDS } = this.next?.overlayProps ?? {};
@@ -88,20 +94,20 @@ export class NextRecommendations {
     if (!isReached || !hasChanged) return;
     this.state.setState({ showOverlay: !isAdPlaying });
     if (!isAdPlaying) return;
-    this.stopCountdown();
+    this.rest();
     this.rewind();
   };
 
   private count(isCounting: boolean) {
     if (isCounting === this.isCounting) return;
     this.isCounting = isCounting;
-    this.stopCountdown();
-    if (isCounting) this.ticking = setInterval(this.tick, TICK_MS);
+    this.rest();
+    if (isCounting && !this.isCalledOff) this.ticking = setInterval(this.tick, TICK_MS);
   }
 
   private readonly tick = (): void => {
     const countdown = this.state.getState().countdown - 1;
-    if (countdown <= 0) this.stopCountdown();
+    if (countdown <= 0) this.rest();
     this.state.setState({ countdown: Math.max(0, countdown) });
   };
 }
