@@ -36,7 +36,7 @@ export function FilmControls() {
         style={StyleSheet.absoluteFill}
       />
       <TransportBar />
-      {action && (
+      {action && !isPanelOpen && (
         <Pressable
           {...ownFocusLook}
           ref={button}

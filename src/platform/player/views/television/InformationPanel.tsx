@@ -66,7 +66,7 @@ function TabTitle({ title, isSelected, isFirst, onFocus }: TabTitleProps) {
 function TabContent({ name, props, height }: CustomTab) {
   const [{ Component }] = useState(() => ({ Component: pageComponent(name) }));
   return (
-    <FocusGuide autoFocus style={{ height }}>
+    <FocusGuide autoFocus style={[styles.content, { height }]}>
       {Component && <Component {...props} />}
     </FocusGuide>
   );
@@ -106,6 +106,8 @@ const styles = StyleSheet.create({
   focusedTab: { backgroundColor: '#fff' },
   tabTitle: { ...text, fontSize: 28, fontWeight: '600' },
   focusedTitle: { color: '#000' },
+  // What the application draws there brings the rest of the distance.
+  content: { marginLeft: 72 },
   information: { flexDirection: 'row', gap: 48, paddingHorizontal: 96 },
   artwork: { width: 480, height: 270, borderRadius: 12 },
   texts: { flex: 1, gap: 16 },
