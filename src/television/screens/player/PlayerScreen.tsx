@@ -10,7 +10,7 @@ import { PauseWhileCovered } from '../../../player';
 import { setActiveScreen, store, useAppSelector } from '../../../store';
 import { ActiveScreen } from '../../../types';
 import { isSeries } from '../../../utils';
-import { Playing } from './Playing';
+import { type PlaybackFailure, Playing } from './Playing';
 
 type Params = NonNullable<ScreenProps<'Player'>['route']['params']>;
 
@@ -33,11 +33,20 @@ function useRequestedRecord({ resource, resourceId, resourceType, action }: Para
 
 /** Plays one item on the whole screen of a television. Another item takes the place of the route. */
 export function PlayerScreen({ route }: ScreenProps<'Player'>) {
-  const { record, isMissing } = useRequestedRecord(route.params ?? {});
-  const [failure, setFailure] = useState<{ code?: string }>();
+  const { record: requested, isMissing } = useRequestedRecord(route.params ?? {});
+  const [failure, setFailure] = useState<PlaybackFailure>();
+  const [place, setPlace] = useState<number>();
+  const record = useMemo(
+    () => (requested && place ? ({ ...requested, progressOffset: place } as ResourceRecord) : requested),
+    [requested, place],
+  );
   useFocusEffect(useCallback(() => noteScreen(), []));
 
-  if (failure || isMissing) return <Failure code={failure?.code} onRetry={() => setFailure(undefined)} />;
+  const retry = () => {
+    setPlace((before) => failure?.place || before);
+    setFailure(undefined);
+  };
+  if (failure || isMissing) return <Failure code={failure?.code} onRetry={retry} />;
   const { container } = route.params ?? {};
   return (
     <View style={styles.screen}>

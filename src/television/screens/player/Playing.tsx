@@ -4,9 +4,10 @@ import type { ResourceRecord } from '../../../api';
 import { LoadingSpinner } from '../../../handset';
 import { useEpg } from '../../../live';
 import type { ContainerIdName } from '../../../navigation';
-import { type PlayerEvent, TvOSPlayer, usePlayerStore } from '../../../player';
+import { type PlayerEvent, playerStore, TvOSPlayer, usePlayerStore } from '../../../player';
 import { useAppSelector } from '../../../store';
 import { PlayerEvents } from '../../../types';
+import { isLive } from '../../../utils';
 import {
   isOnChannel,
   LIVE_KINDS,
@@ -18,10 +19,16 @@ import {
 import { SuggestedNext } from './SuggestedNext';
 import { UpNext } from './UpNext';
 
+export interface PlaybackFailure {
+  code?: string;
+  /** How far the film had come, in milliseconds. */
+  place?: number;
+}
+
 interface Props {
   resource: ResourceRecord;
   container?: ContainerIdName;
-  onFailure: (failure: { code?: string }) => void;
+  onFailure: (failure: PlaybackFailure) => void;
   onClose: () => void;
 }
 
@@ -45,9 +52,11 @@ export function Playing({ resource, container, onFailure, onClose }: Props) {
   const hearPlayer = useCallback(
     ({ name, value }: PlayerEvent) => {
       if (name === PlayerEvents.PLAYER_DISMISSED) onClose();
-      if (name === PlayerEvents.PLAYBACK_ERROR) onFailure({ code: value ? String(value) : undefined });
+      if (name !== PlayerEvents.PLAYBACK_ERROR) return;
+      const place = isLive(resource) ? undefined : playerStore.getState().currentPosition;
+      onFailure({ code: value ? String(value) : undefined, place });
     },
-    [onClose, onFailure],
+    [resource, onClose, onFailure],
   );
   return (
     <>
