@@ -155,3 +155,20 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await isFocused('PLAY MOVIE');
   });
 });
+
+it('goes on where a film was stopped, not where its page had begun it', async () => {
+  await stage.control('settings', { beatSeconds: 1 });
+  const film = 'the-last-night-ferry';
+  await open('ios', `/DetailsScreen?resourceId=${film}&resourceType=movie`, { [film]: 5 });
+  await isFocused('RESUME MOVIE');
+  await press('Enter');
+  await reaches(page, 'Player');
+  await isPast(5);
+  await wind(2);
+  await isPast(25);
+  await stage.control('fail', { path: '/player/concurrency', status: 403, body: { code: 403 }, count: 1 });
+  await isFocused('Try Again');
+  await press('Enter');
+  await isPast(0);
+  expect(await seconds()).toBeGreaterThan(23);
+});
