@@ -49,7 +49,7 @@ function useSuggestedRail(resources: ResourceRecord[] = [], aspectRatio?: string
       contentTag: '',
       style: 'regular',
       isEditable: false,
-      cardStyle: cardStyle as CardStyle,
+      cardStyle: { hasFocusBorder: true, ...cardStyle } as CardStyle,
     } as unknown as ContainerRecord;
   }, [cardStyle, aspectRatio, resources, getString]);
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ContainerRecord, ResourceRecord } from '../../../api';
 import { KsList, useTheme } from '../../../components';
+import type { CardStyle } from '../../../types';
 import { resetPlayerState } from '../../store/player-store';
 import { playerManager } from '../../television/player-manager';
 
@@ -15,7 +16,7 @@ interface Props {
 }
 
 /** A row of cards inside the television's player. */
-export function PlayerRail({ onPlay, ...rail }: Props) {
+export function PlayerRail({ onPlay, cardStyle, ...rail }: Props) {
   const { sizes } = useTheme();
   const press = async ({ id }: { id?: string }) => {
     const picked = rail.resources.find((resource) => resource.id === id);
@@ -24,9 +25,11 @@ export function PlayerRail({ onPlay, ...rail }: Props) {
     resetPlayerState();
     onPlay(picked);
   };
+  // Some editions say nothing of the focus, which has to be seen all the same.
+  const data = { ...PLAIN_CONTAINER, ...rail, cardStyle: { hasFocusBorder: true, ...cardStyle } as CardStyle };
   return (
     <View style={[styles.container, { paddingHorizontal: sizes.md, paddingVertical: sizes.xs }]}>
-      <KsList data={{ ...PLAIN_CONTAINER, ...rail }} hideSectionHeader onPressResource={press} />
+      <KsList data={data} hideSectionHeader onPressResource={press} />
     </View>
   );
 }

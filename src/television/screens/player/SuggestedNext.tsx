@@ -55,8 +55,14 @@ export function SuggestedNext({
 }
 
 const useStyles = themedStyles(({ spacings, scale }) => ({
-  page: { flex: 1, justifyContent: 'center', gap: spacings.lg, paddingLeft: scale(96) },
-  band: { justifyContent: 'flex-end', paddingBottom: scale(64), backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  page: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: spacings.lg,
+    paddingLeft: scale(96),
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  band: { justifyContent: 'flex-end', paddingBottom: scale(64) },
   title: { paddingHorizontal: spacings.xs },
   buttons: { flexDirection: 'row', gap: spacings.lg, paddingTop: spacings.lg },
 }));
