@@ -4,7 +4,7 @@ import { useAppSelector } from '../store';
 import type { DeviceType, TagColorMap } from '../types';
 import { getIconMap } from './icons';
 import { getCustomerSvgs } from './images';
-import { getEditionKey } from './registry';
+import { getEditionKey, getScreenTheme } from './registry';
 import { useDeviceTheme } from './use-device-theme';
 
 interface Props {
@@ -24,7 +24,12 @@ export function EditionTheme({ customerKey, language, dynamicTagColors, onDevice
   const { theme } = useDeviceTheme(edition, language, onDeviceTypeChange);
   const [icons, svgs] = useMemo(() => [getIconMap(edition), getCustomerSvgs(edition)], [edition]);
   return (
-    <KsThemeProvider theme={theme} icons={icons} svgs={svgs} dynamicTagColors={dynamicTagColors}>
+    <KsThemeProvider
+      theme={getScreenTheme(edition, theme)}
+      icons={icons}
+      svgs={svgs}
+      dynamicTagColors={dynamicTagColors}
+    >
       {children}
     </KsThemeProvider>
   );

@@ -2,7 +2,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { device } from '../platform/device';
 import { DeviceType } from '../types';
 import { themeSet as brel } from './brel';
-import { getCustomerThemes, isThemeLoaded, loadCustomerThemes } from './registry';
+import { getCustomerThemes, getScreenTheme, isThemeLoaded, loadCustomerThemes } from './registry';
 import { themeSet as handset } from './wexa-handset';
 import { themeSet as tablet } from './wexa-tablet';
 import { themeSet as television } from './wexa-tv';
@@ -43,6 +43,19 @@ describe('with all editions loaded', () => {
     vi.spyOn(device, 'isTV', 'get').mockReturnValue(true);
     await loadCustomerThemes('wexa');
     expect(getCustomerThemes('wexa', 'en', DeviceType.Tablet).colors).toBe(television.tokens.colors);
+  });
+
+  it.each(['zirvo', 'VY', 'brel'])('completes %s for the screens of phones and tablets alone', async (edition) => {
+    const standIn = getCustomerThemes('wexa', 'en', DeviceType.Handset);
+    await loadCustomerThemes(edition, DeviceType.Tablet);
+    expect(getScreenTheme(edition, standIn)).toBe(standIn);
+    const own = getCustomerThemes(edition, 'en', DeviceType.Tablet);
+    const whole = getScreenTheme(edition, own);
+    expect(whole).toMatchObject(own);
+    expect(whole.gradients).toHaveProperty('playerBackgroundGradient');
+    expect(whole.colors).toHaveProperty('background6');
+    vi.spyOn(device, 'isTV', 'get').mockReturnValue(true);
+    expect(getScreenTheme(edition, own)).toBe(own);
   });
 
   it('asks the device when no class is given', async () => {

@@ -18,11 +18,22 @@ interface CustomerSets {
 const DEFAULT_CUSTOMER = 'zirvo';
 export const DEFAULT_LANGUAGE = 'en';
 
-const onEveryDevice = (load: SetLoader): CustomerSets => ({ tvos: load, handset: load, tablet: load });
+/** Adds to a set that was drawn for televisions what phones and tablets need; it comes with the first of them. */
+let complete: ((theme: CustomerTheme) => CustomerTheme) | undefined;
+
+function onEveryDevice(load: SetLoader): CustomerSets {
+  const loadForScreens: SetLoader = async () => {
+    const [set, looks] = await Promise.all([load(), import('./screen-looks')]);
+    complete = looks.withScreenLooks;
+    return set;
+  };
+  return { tvos: load, handset: loadForScreens, tablet: loadForScreens };
+}
 const loadShipped: SetLoader = async () => ({ themeSet: shipped });
 
+const SHIPPED_EDITION = 'wexa';
 const editions: Readonly<Record<string, CustomerSets>> = {
-  wexa: { tvos: () => import('./wexa-tv'), handset: loadShipped, tablet: () => import('./wexa-tablet') },
+  [SHIPPED_EDITION]: { tvos: () => import('./wexa-tv'), handset: loadShipped, tablet: () => import('./wexa-tablet') },
   zirvo: onEveryDevice(() => import('./zirvo')),
   vy: onEveryDevice(() => import('./vy')),
   brel: onEveryDevice(() => import('./brel')),
@@ -76,3 +87,15 @@ export const getCustomerThemes = (
   language: string = DEFAULT_LANGUAGE,
   deviceType?: DeviceType,
 ): CustomerTheme => toTheme(getThemeSet(customerKey, deviceType), language);
+
+/** One for each theme, shared by every root. */
+const completed = new WeakMap<CustomerTheme, CustomerTheme>();
+
+/** An edition's theme as screens draw with it. */
+export function getScreenTheme(customerKey: string, theme: CustomerTheme): CustomerTheme {
+  const isShipped = getEditionKey(customerKey) === SHIPPED_EDITION || theme.colors === shipped.tokens.colors;
+  if (!complete || isShipped || device.isTV) return theme;
+  let whole = completed.get(theme);
+  if (!whole) completed.set(theme, (whole = complete(theme)));
+  return whole;
+}

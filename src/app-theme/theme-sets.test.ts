@@ -3,12 +3,19 @@ import { describe, expect, it } from 'vitest';
 import { themeSet as brel } from './brel';
 import { getIconMap } from './icons';
 import { getCustomerSvgs } from './images';
+import { withScreenLooks } from './screen-looks';
 import type { ThemeSet } from './theme-set';
 import { themeSet as vy } from './vy';
 import { themeSet as wexaHandset } from './wexa-handset';
 import { themeSet as wexaTablet } from './wexa-tablet';
 import { themeSet as wexaTelevision } from './wexa-tv';
 import { themeSet as zirvo } from './zirvo';
+
+/** The set with what phones and tablets add to it. */
+function completed({ tokens, styles, typography }: ThemeSet): ThemeSet {
+  const { atoms, molecules, organisms, templates, ...rest } = withScreenLooks({ ...tokens, ...styles });
+  return { tokens: rest, styles: { atoms, molecules, organisms, templates }, typography };
+}
 
 const sets: Record<string, { edition: string; set: ThemeSet }> = {
   'wexa-handset': { edition: 'wexa', set: wexaHandset },
@@ -17,6 +24,8 @@ const sets: Record<string, { edition: string; set: ThemeSet }> = {
   zirvo: { edition: 'zirvo', set: zirvo },
   vy: { edition: 'vy', set: vy },
   brel: { edition: 'brel', set: brel },
+  'zirvo, completed': { edition: 'zirvo', set: completed(zirvo) },
+  'vy, completed': { edition: 'vy', set: completed(vy) },
 };
 
 // Which slot the fields that name another record look it up in.
@@ -80,7 +89,7 @@ describe('records that name each other', () => {
       const slot = SLOT_OF[field];
       if (slot && !at(styles, `${slot}.${key}`)) missing.add(key);
     });
-    expect([...missing].sort()).toEqual(leadNowhere[name] ?? []);
+    expect([...missing].sort()).toEqual(leadNowhere[sets[name].edition] ?? []);
   });
 
   it.each(Object.keys(sets))('%s names only icons and images of its edition', (name) => {

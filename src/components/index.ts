@@ -49,6 +49,7 @@ export {
   getMarginStyle,
   getOriginalGradientProps,
   getPaddingStyle,
+  getPlaceholderColor,
   getSizeFromPercentage,
   getTotalHorizontalPaddingValue,
   getTypography,

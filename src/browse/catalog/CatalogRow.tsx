@@ -53,6 +53,8 @@ export const CatalogRow = memo(function CatalogRow({
     listWidth: width,
     resSeparatorWidth: layout.cardsItemSeparatorWidth,
     listHorizontalPaddingOffset: layout.listHorizontalPaddingOffset,
+    // The title begins where the cards do, also in editions whose headers have no room at their sides.
+    sectionHeaderContainerStyle: { paddingLeft: layout.listHorizontalPaddingOffset?.[0] },
     onPressResource: pressInRail,
   };
   const wideRail = { ...rail, data: container, renderResourceMeta };

@@ -196,3 +196,7 @@ export function getOriginalGradientProps(
 export function getSizeFromPercentage(percentage: number, total: number): number {
   return percentage < 0 || percentage > 100 ? total : (percentage / 100) * total;
 }
+
+/** The colour of what a picture will cover. */
+export const getPlaceholderColor = ({ atoms, colors }: ScaledTheme): string | undefined =>
+  colors[atoms.image?.placeholderColor ?? 'surfaceTint'];

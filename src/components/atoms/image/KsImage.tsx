@@ -4,7 +4,7 @@ import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 import type { ImageLoadEvent, ImagePriority, ImageResizeMode } from '../../../platform/image';
 import { PlainView } from '../../../platform/plain-view';
 import { isNetworkAvailable, useAskAgain } from '../../../store';
-import { useTheme } from '../../theme';
+import { getPlaceholderColor, useTheme } from '../../theme';
 import { KsImageContent } from './KsImageContent';
 
 const FADE = '300ms';
@@ -91,7 +91,7 @@ export function KsImage({
   onLoad,
   onError,
 }: KsImageProps) {
-  const { colors } = useTheme();
+  const theme = useTheme();
   const [request, setRequest] = useState(() => requestOf(source));
   const [loadedRatio, setLoadedRatio] = useState<number>();
   const [givenRatio, setGivenRatio] = useState(aspectRatio);
@@ -103,7 +103,7 @@ export function KsImage({
   if (animateResize && width && width !== lastWidth) setLastWidth(width);
 
   const ratio = isRatio(givenRatio) ? givenRatio : loadedRatio;
-  const background = showPlaceholder && !request.loaded ? (placeholderColor ?? colors.surfaceTint) : undefined;
+  const background = showPlaceholder && !request.loaded ? (placeholderColor ?? getPlaceholderColor(theme)) : undefined;
 
   const boxStyle = useMemo<ViewStyle>(() => {
     const size = height !== undefined ? { height } : animateResize ? undefined : { width: width ?? 0 };

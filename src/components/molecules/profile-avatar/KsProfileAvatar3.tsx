@@ -24,7 +24,7 @@ export function KsProfileAvatar3({
   const isFocused = focus.focused && isFocusable;
 
   const hasWiderRing = record.enableFocusBorder ?? true;
-  const strong = colors[record.avatarBorderFocusColor ?? 'onFocus'];
+  const strong = colors[record.avatarBorderFocusColor ?? 'onFocus'] ?? colors.onFocus;
   const faint = record.avatarDefaultBorderColor ? colors[record.avatarDefaultBorderColor] : 'transparent';
   return (
     <TouchableOpacity

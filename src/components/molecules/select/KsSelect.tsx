@@ -56,7 +56,7 @@ function closedBoxStyle(theme: ScaledTheme, record: SelectStyle, own: KsSelectPr
     width: own.width ?? box.width,
     height: own.height ?? box.height,
     borderWidth: borders?.[own.borderWidth ?? box.borderWidth ?? 'zero'],
-    borderColor: colors[own.borderColorToken ?? borderColorToken ?? 'transparent'],
+    borderColor: colors[own.borderColorToken ?? borderColorToken ?? 'transparent'] ?? 'transparent',
     flexDirection: 'row',
     justifyContent: 'space-between',
     alignItems: 'center',

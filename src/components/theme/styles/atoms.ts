@@ -158,6 +158,11 @@ export interface VerticalListItemStyle<N extends TokenNames = AnyNames> {
   readonly supportsFocusedTypography?: boolean;
 }
 
+export interface ImageStyle<N extends TokenNames = AnyNames> {
+  /** Of the box until the picture is there; "surfaceTint" when absent. */
+  readonly placeholderColor?: N['color'];
+}
+
 export interface AtomStyles<N extends TokenNames = AnyNames> {
   readonly buttons?: Readonly<Record<string, ButtonStyle<N>>>;
   readonly containerStyle?: Readonly<Record<string, ContainerStyle<N>>>;
@@ -166,5 +171,7 @@ export interface AtomStyles<N extends TokenNames = AnyNames> {
   readonly progressBar?: Readonly<Record<string, ProgressBarStyle<N>>>;
   readonly switches?: Readonly<Record<string, SwitchStyle<N>>>;
   readonly appBackground?: Readonly<Record<string, AppBackgroundStyle<N>>>;
+  /** One record for all pictures. */
+  readonly image?: ImageStyle<N>;
   readonly verticalListItem?: Readonly<Record<string, VerticalListItemStyle<N>>>;
 }

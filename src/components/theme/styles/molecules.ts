@@ -88,7 +88,7 @@ export interface SelectStyle<N extends TokenNames = AnyNames> {
   readonly titleStyle?: TextStyle<N>;
   /** Over `titleStyle` while the field shows its placeholder. */
   readonly placeholderStyle?: TextStyle<N>;
-  readonly iconStyle?: { readonly iconName?: string; readonly width?: N['iconSize'] };
+  readonly iconStyle?: { readonly iconName?: string; readonly width?: N['iconSize']; readonly color?: N['color'] };
   readonly buttonStyle?: SelectBoxStyle<N> & {
     readonly borderWidth?: N['border'];
     readonly borderRadius?: N['radius'];

@@ -1,12 +1,12 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { themedStyles } from '../../../components';
+import { getPlaceholderColor, themedStyles } from '../../../components';
 
-const useStyles = themedStyles(({ colors, radius, selectDeviceType }) => ({
+const useStyles = themedStyles((theme) => ({
   hero: {
     width: '100%',
-    aspectRatio: selectDeviceType({ Medium: 16 / 9, Large: 16 / 9 }, 1),
-    backgroundColor: colors.surfaceTint,
-    borderRadius: radius.sm,
+    aspectRatio: theme.selectDeviceType({ Medium: 16 / 9, Large: 16 / 9 }, 1),
+    backgroundColor: getPlaceholderColor(theme),
+    borderRadius: theme.radius.sm,
     overflow: 'hidden',
   },
   description: { width: '98%' },

@@ -114,7 +114,7 @@ function Brightness({ canSeek }: { canSeek: boolean }) {
       defaultIcon={icons.ic_brightness}
       buttonStyle="playerControlIconButton"
       iconSize={selectDeviceType({ Large: 'xxs', Medium: 'xxs' }, 'msm')}
-      activeTrackTintColor={colors.highlight4}
+      activeTrackTintColor={colors.highlight4 ?? colors.onPrimary}
       inactiveTrackTintColor={colors.surfaceTint}
       brightnessContainerHeight={selectDeviceType({ Small: 160 }, 306)}
     />

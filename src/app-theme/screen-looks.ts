@@ -1,0 +1,173 @@
+import type { AtomStyles, CustomerTheme, MoleculeStyles, OrganismStyles } from '../components';
+import type { Names } from './brel/tokens';
+import { withDifferences } from './differences';
+import { colors as ownColors } from './wexa-handset/colors';
+import { gradients as ownGradients } from './wexa-handset/gradients';
+
+const option = { typographyToken: 'body.xSmall', textColorToken: 'onPrimary' } as const;
+const optionRow = {
+  justifyContent: 'space-between',
+  shouldApplyMarginLeftWhenSelected: false,
+  padding: ['xs', 'zero'],
+} as const;
+const dialog = {
+  floatingContainerStyle: {
+    backgroundColorToken: 'background2',
+    borderRadius: ['sm'],
+    padding: ['md', 'md', 'md', 'md'],
+    width: '50%',
+  },
+  textStyle: option,
+  selectedTextStyle: { textColorToken: 'primary' },
+  optionsContainerStyle: optionRow,
+  itemSeparatorStyle: { height: 0 },
+} as const;
+
+const seasons = {
+  ...dialog,
+  titleStyle: { typographyToken: 'label.xLarge', textColorToken: 'onPrimary' },
+  iconStyle: { width: 'xxs' },
+  buttonStyle: {
+    alignSelf: 'flex-start',
+    backgroundColorToken: 'background3',
+    borderRadius: 'sm',
+    padding: ['xs', 'sm'],
+  },
+} as const;
+
+const sheet = { backgroundColor: 'background2', headerStyle: { padding: ['xxs', 'zero'] } } as const;
+
+const tag = {
+  backgroundColor: 'background3',
+  textColor: 'onPrimary',
+  typography: 'label.small',
+  padding: ['xxxxs', 'xxs'],
+  margin: ['xxxxs', 'xxs', 'zero', 'zero'],
+  radius: 'xs',
+} as const;
+
+/** What the screens of phones and tablets name and no set has that was drawn for televisions. */
+const screenLooks = {
+  gradients: ownGradients,
+  atoms: {
+    image: { placeholderColor: 'secondary7' },
+    tags: { detailsFooterBadgeStyle: tag, detailsContentBadgeStyle: tag },
+    progressBar: {
+      vodProgressBarStyleDetails: {
+        backgroundColor: 'secondary2',
+        progressColor: 'primary',
+        height: 3,
+        position: 'absolute',
+        yPosition: 'bottom',
+      },
+    },
+  },
+  molecules: {
+    select: {
+      selectStyle1: seasons,
+      /** Stands between text fields. */
+      selectStyle3: {
+        ...dialog,
+        titleStyle: { typographyToken: 'body.medium', textColorToken: 'scrim' },
+        placeholderStyle: { textColorToken: 'outline' },
+        iconStyle: { width: 'xxs', color: 'scrim' },
+        buttonStyle: { backgroundColorToken: 'onPrimary', borderRadius: 'md', padding: ['zero', 'sm'] },
+      },
+      selectStyle4: { ...seasons, mode: 'modal' },
+    },
+    bottomSheet: {
+      bottomSheetStyle1: sheet,
+      bottomSheetStyle2: sheet,
+    },
+    cards: {
+      episodesCardTemplate: {
+        cardStyle: 'cardStyle1',
+        borderRadius: 'sm',
+        direction: 'row',
+        changeCardDirectionOnFocus: false,
+        magnifyResourceImage: 0.36,
+        magnifyResourceCard: 0.36,
+        cardOverlayTemplate: 'episodeCardOverlayTemplate',
+        cardFooterTemplate: 'episodesFooterTemplate',
+        primaryFooterEnableTouch: true,
+      },
+    },
+    cardOverlay: {
+      episodeCardOverlayTemplate: {
+        overlayStyle: 'cardOverlayStyle1',
+        progressBarStyleKey: 'vodProgressBarStyleDetails',
+      },
+    },
+    cardFooter: {
+      episodesFooterTemplate: {
+        footerStyle: 'resourceFooterStyle9',
+        padding: ['zero', 'zero', 'zero', 'sm'],
+        gap: 'xxxxs',
+        titleStyle: { typographyToken: 'label.xLarge', textColorToken: 'onPrimary', numberOfLines: 2 },
+        defaultFooterTagStyleKey: 'detailsFooterBadgeStyle',
+        metaStyle: { subtitleTypography: 'label.large', subtitleTextColor: 'secondary2' },
+        descMetaStyleConfig: {
+          showDesc: true,
+          descStyle: { typographyToken: 'label.small', textColorToken: 'onPrimary', numberOfLines: 3 },
+        },
+      },
+    },
+  },
+  organisms: {
+    // Without a record the guide has no place for the sign of what is on air.
+    epg: {
+      refreshTimeMs: 60_000,
+      channelsStripeStyle: { selectedChannelIndicatorStyle: { backgroundColor: 'primary' } },
+      programStripeStyle: {
+        programCardStyle: {
+          backgroundColor: 'background2',
+          activeBackgroundColor: 'secondary7',
+          titleColor: 'onPrimary',
+          titleTypography: 'label.large',
+          timeColor: 'onPrimary',
+          timeTypography: 'label.small',
+          liveProgramIconSize: 'msm',
+          padding: ['xxs', 'xs', 'xxs', 'xs'],
+        },
+        headerCardStyle: {
+          backgroundColor: 'background2',
+          typography: 'label.small',
+          color: 'onPrimary',
+          padding: ['xxs', 'xs', 'xxs', 'xs'],
+        },
+      },
+    },
+  },
+} as const satisfies {
+  gradients: CustomerTheme['gradients'];
+  atoms: AtomStyles<Names>;
+  molecules: MoleculeStyles<Names>;
+  organisms: OrganismStyles<Names>;
+};
+
+/** The colours of the build's own edition serve where they are neutral or belong to the page's drawing. */
+function colorsFor({ colors }: CustomerTheme): CustomerTheme['colors'] {
+  const { primary, background, background2 } = colors;
+  return {
+    ...ownColors,
+    primaryDark: background,
+    primaryLight: primary,
+    primaryLight1: primary,
+    secondary1: background2,
+    highlight5: primary,
+    selection7: `${primary}99`,
+    background6: background2,
+    background7: background,
+    background15: background2,
+    backgroundAlpha30: `${background}4D`,
+    newsPlayListBackground: background2,
+    storefrontHeaderBackground: background,
+    ...colors,
+  };
+}
+
+/** The edition's own records and tokens come first. */
+export const withScreenLooks = (theme: CustomerTheme): CustomerTheme => ({
+  ...withDifferences(screenLooks, theme),
+  colors: colorsFor(theme),
+});
