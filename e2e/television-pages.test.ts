@@ -99,6 +99,10 @@ it('keeps to the list behind a rail while its pages fail, and goes on when they 
   await remote(page, 'Enter', 'The Last Night Ferry');
   await hasFailed;
   await remote(page, 'Right', 'The Rain-Season House');
+  // large behind the list
+  await page.waitForFunction(() =>
+    [...document.images].some((image) => image.checkVisibility() && image.getBoundingClientRect().width > 1000),
+  );
   await hasCome;
   await remote(page, 'Down', 'The 6.40 Jasmine');
   await remote(page, 'Down', /^(?!The 6.40 Jasmine)./);

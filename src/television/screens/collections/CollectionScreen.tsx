@@ -12,7 +12,7 @@ import {
 } from '../../../handset';
 import { useText } from '../../../localization';
 import { navigationSDK, useFocusEffect } from '../../../navigation';
-import { setActiveScreen, useAppDispatch } from '../../../store';
+import { setActiveScreen, setIsBannerActive, useAppDispatch } from '../../../store';
 import { ActiveScreen, type ResourceRecord } from '../../../types';
 import { renderFocusedResource, USUAL_TEMPLATE, useHeroStyles, useHomeScreenProps } from '../home/looks';
 
@@ -26,7 +26,12 @@ function useCollectionPage(resource: ResourceRecord) {
   const [config] = useState(() => AppInitSDKInstance.getHomeScreenConfig());
   const report = useCollectionReports(resource);
   const onResourcePress = useCallback<TvPressHandler>((press) => report(press), [report]);
-  useFocusEffect(useCallback(() => void dispatch(setActiveScreen(ActiveScreen.Others)), [dispatch]));
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(setActiveScreen(ActiveScreen.Others));
+      dispatch(setIsBannerActive(true)); // no film takes the place of the pictures here, as it may have on the page before
+    }, [dispatch]),
+  );
   return {
     config,
     page: {
