@@ -33,6 +33,7 @@ export function AccountDelete({ navigation }: ScreenProps<'AccountDelete'>) {
         variant="filled"
         radiusToken="md"
         backgroundColorToken="highlight2"
+        textSizeToken="sm"
         textTransformStyle="uppercase"
         text={text('deleteAccount.confirm')}
         onPress={() => navigationSDK.navigate('DeleteAccountOtpScreen')}

@@ -45,6 +45,7 @@ export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
           <KsButton
             variant="filled"
             styleKey="primary"
+            textSizeToken="sm"
             textTransformStyle="uppercase"
             text={text('logout.confirm')}
             onPress={signOut}
@@ -53,6 +54,7 @@ export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
             variant="filled"
             styleKey="primary"
             backgroundColorToken="selection2"
+            textSizeToken="sm"
             textTransformStyle="uppercase"
             text={text('logout.reject')}
             onPress={() => navigation.goBack()}
