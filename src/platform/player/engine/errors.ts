@@ -27,6 +27,9 @@ const isEngineError = (failure: unknown): failure is EngineError =>
   typeof (failure as EngineError | null)?.code === 'number' && typeof (failure as EngineError).category === 'number';
 
 export const isNetworkFailure = (failure: unknown) => isEngineError(failure) && failure.category === NETWORK;
+/** The service answers, but doesn't have it. */
+export const isMissing = (failure: unknown) =>
+  isEngineError(failure) && failure.code === BAD_HTTP_STATUS && Number(failure.data?.[1]) === 404;
 export const wasInterrupted = (failure: unknown) => isEngineError(failure) && INTERRUPTED.includes(failure.code);
 /** The film goes on in spite of it. */
 export const isHarmless = (failure: unknown) => isEngineError(failure) && failure.severity === RECOVERABLE;

@@ -2,7 +2,7 @@ import { volume } from '../../volume';
 import { PlayerErrorCodes } from '../contract/error-codes';
 import type { ActivityState, PlaybackState } from '../contract/listener';
 import type { PlatformError } from '../contract/platform-error';
-import { errorOf, isHarmless, isNetworkFailure, playbackError, wasInterrupted } from './errors';
+import { errorOf, isHarmless, isMissing, isNetworkFailure, playbackError, wasInterrupted } from './errors';
 import { Recovery } from './recovery';
 import type { Reports } from './reports';
 import { loadShaka, type Shaka, type ShakaPlayer } from './shaka';
@@ -29,6 +29,9 @@ interface Film {
   /** The state in which a film rests that has come to its end. */
   endState: PlaybackState;
 }
+
+/** How long a quality is left out of which a piece is missing. */
+const OTHER_QUALITY_SECONDS = 30;
 
 const newVideo = () => {
   const video = document.createElement('video');
@@ -164,12 +167,16 @@ export class Playback {
       streaming: {
         ignoreTextStreamFailures: true, // missing subtitles are no reason to stop
         failureCallback: (_failure: unknown) => {}, // what to do is decided here alone
+        // While nothing arrives the engine would try one quality after another, and stand still after the last.
+        maxDisabledTime: 0,
       },
     });
     player.addEventListener('error', (event) => {
       const { detail } = event as unknown as { detail: unknown };
-      if (isNetworkFailure(detail)) this.recovery.failed(detail);
-      else if (!isHarmless(detail) && !wasInterrupted(detail)) this.fail(errorOf(detail));
+      if (isNetworkFailure(detail)) {
+        player.configure('streaming.maxDisabledTime', isMissing(detail) ? OTHER_QUALITY_SECONDS : 0);
+        this.recovery.failed(detail);
+      } else if (!isHarmless(detail) && !wasInterrupted(detail)) this.fail(errorOf(detail));
     });
     player.addEventListener('segmentappended', () => this.recovery.succeeded());
     player.addEventListener('buffering', (event) => {
