@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { raise, type Stage } from './harness';
 import { focuses, holdBanners, remote } from './remote';
-import { reaches, shown } from './steps';
+import { moving, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 let stage: Stage;
@@ -106,6 +106,22 @@ it('keeps to the list behind a rail while its pages fail, and goes on when they 
   await hasCome;
   await remote(page, 'Down', 'The 6.40 Jasmine');
   await remote(page, 'Down', /^(?!The 6.40 Jasmine)./);
+});
+
+it('plays the film of the focused title behind its storefront, and not behind the other pages of the menu', async () => {
+  const page = await open('/');
+  await focuses(page, 'The Last Night Ferry');
+  await remote(page, 'Left', 'Home');
+  await remote(page, 'Down Down', 'Films');
+  await remote(page, 'Enter', 'Signals from Nobody');
+  await remote(page, 'Down Down', 'Nine Minutes to Amber');
+  await moving(page);
+  await remote(page, 'Left', 'Films');
+  await remote(page, 'Down Down Down Down', 'My List');
+  await remote(page, 'Enter');
+  await page.locator('video').waitFor({ state: 'detached' });
+  await remote(page, 'Escape', 'Nine Minutes to Amber');
+  await moving(page);
 });
 
 it('leads from an empty list to a title, back to its card, and to the list that holds it', async () => {

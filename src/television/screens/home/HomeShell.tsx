@@ -7,7 +7,8 @@ import { updateCurrentTab, updateFocusedTab, useDrawerStore } from '../../../com
 import { AppBackground, getChildKind, RouteScreen, type ScreenProps, TabPage } from '../../../handset';
 import type { ScreenRoutes } from '../../../navigation';
 import { FocusGuide } from '../../../platform/focus';
-import { setIsBannerActive, useAppDispatch, useAppSelector } from '../../../store';
+import { setActiveScreen, setIsBannerActive, useAppDispatch, useAppSelector } from '../../../store';
+import { ActiveScreen } from '../../../types';
 import { AppDrawer } from './AppDrawer';
 import { BackgroundFilm } from './BackgroundFilm';
 import { HomeScreen } from './HomeScreen';
@@ -115,6 +116,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
                 focus: () => {
                   const entry = menu.find((one) => one.route === name);
                   if (!entry || name === 'HomeBottomNavigation') return; // its storefronts say which of them is shown
+                  dispatch(setActiveScreen(ActiveScreen.Others)); // no film goes on behind it
                   updateCurrentTab(entry.name);
                   updateFocusedTab(entry.name);
                 },
