@@ -172,3 +172,17 @@ it('goes on where a film was stopped, not where its page had begun it', async ()
   await isPast(0);
   expect(await seconds()).toBeGreaterThan(23);
 });
+
+it('goes on after an outage that met the viewer where nothing had been loaded', async () => {
+  await stage.control('settings', { filmSeconds: 600 });
+  await watch('ios', 'the-last-night-ferry', 'movie', 40);
+  await page.waitForTimeout(1500);
+  await stage.control('fail', { path: '/media/*', drop: true });
+  await wind(20);
+  await page.waitForTimeout(8000); // long enough to ask for each quality
+  await page.context().setOffline(true);
+  await page.waitForTimeout(3000);
+  await client.send('DELETE', '/_control/fail');
+  await page.context().setOffline(false);
+  await isPast(243);
+});
