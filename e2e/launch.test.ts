@@ -126,17 +126,14 @@ describe('a viewer who comes back', () => {
   it('finds the storefront, after everything that it needs', async () => {
     const page = await start({ viewer: 'ana@example.com' });
     await reaches(page, 'Home');
-    const steps = [
-      '/config/launch',
-      '/oauth/token',
-      '/cp/content/notification',
-      '/ums/wexa/refreshToken',
-      '/cp/catalog',
-    ];
     const paths = (await asked('/')).map(({ path }) => path);
-    const places = steps.map((step) => paths.findIndex((path) => path.startsWith(step)));
-    expect(places).toEqual([...places].sort((a, b) => a - b));
-    expect(places).not.toContain(-1);
+    // The message and the session don't need each other.
+    for (const between of ['/cp/content/notification', '/ums/wexa/refreshToken']) {
+      const steps = ['/config/launch', '/oauth/token', between, '/cp/catalog'];
+      const places = steps.map((step) => paths.findIndex((path) => path.startsWith(step)));
+      expect(places).toEqual([...places].sort((a, b) => a - b));
+      expect(places).not.toContain(-1);
+    }
   });
 
   it('signs in again when the service has ended the session', async () => {

@@ -17,6 +17,11 @@ const look = async (page: Page, name: string) => {
   await page.waitForTimeout(600);
   await page.screenshot({ path: `${process.env.PICTURES}/${name}.png` });
 };
+/** Opens a profile again. The list takes a second press within 300 ms for a slip of the finger. */
+const reopen = async (page: Page, name: string) => {
+  await page.waitForTimeout(300);
+  await press(page, name);
+};
 const save = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
 describe.each(['phone', 'tablet'] as const)('profiles on a %s', (device) => {
@@ -61,7 +66,7 @@ describe.each(['phone', 'tablet'] as const)('profiles on a %s', (device) => {
     await page.getByPlaceholder('First Name').fill('Zoey');
     await save(page, 'Save');
     await reaches(page, 'ManageProfiles');
-    await press(page, 'Zoey');
+    await reopen(page, 'Zoey');
     await press(page, 'Delete Profile');
     await reaches(page, 'ProfileDelete');
     await look(page, `${device}-profile-delete`);
@@ -90,7 +95,7 @@ it("lets a child's catalogue follow its guidance at once, and asks who watches w
     .poll(async () => (await stage.control<{ query: object }[]>('requests?path=/cp/catalog/storefront')).at(-1)?.query)
     .toMatchObject({ allowpg: 'true' });
 
-  await press(page, 'Mia');
+  await reopen(page, 'Mia');
   await press(page, 'Delete Profile');
   await save(page, 'Delete Profile');
   await shown(page, 'Profile deleted').waitFor();
