@@ -11,6 +11,7 @@ export { useCollectionRecord } from './screens/collections/use-collection-record
 export { useCollectionReports } from './screens/collections/use-collection-reports';
 export { DetailsScreen } from './screens/details/DetailsScreen';
 export { renderResourceMetaData } from './screens/hero-metadata/render-resource-meta';
+export { useHeroMeatDataMap } from './screens/hero-metadata/use-hero-metadata';
 export { TabPage } from './screens/home/TabPage';
 export { categoriesIcons, homeIcons, liveIcons, tabIcons, tickIcons } from './screens/home/tab-icons';
 export { DefaultStorefrontBottomUrlName } from './screens/home/tab-routes';

@@ -12,7 +12,7 @@ import {
   useSeasonsAndEpisodes,
   VideoPreview,
 } from '../../../details';
-import { AppBackground, LoadingSpinner, NoContentFound, type ScreenProps } from '../../../handset';
+import { AppBackground, LoadingSpinner, NoContentFound, type ScreenProps, useHeroMeatDataMap } from '../../../handset';
 import { navigationSDK, useFocusEffect } from '../../../navigation';
 import {
   setActiveScreen,
@@ -113,6 +113,7 @@ function Page({ resource, playable, container }: PageProps) {
     }, [resource]),
   );
 
+  const caption = useHeroMeatDataMap({ resource }).getMetadata();
   const { show, onBackButtonPress, type: _, ...alert } = alertProperties;
   return (
     <View style={styles.fill}>
@@ -129,6 +130,7 @@ function Page({ resource, playable, container }: PageProps) {
         resource={resource}
         styleKey="browseFocusInfoViewStyle2"
         style={styles.texts}
+        captionMetadataAdapter={() => (caption ? [caption] : [])}
         actionButtonsWidget={
           <ActionButtons ref={setButtons} resource={resource} playable={playable} container={container} />
         }
