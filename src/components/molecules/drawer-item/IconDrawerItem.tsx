@@ -59,7 +59,12 @@ export function IconDrawerItem(props: Props) {
     >
       {icon && (
         <View style={isActive && iconWrapper?.showActiveTabBorder && activeIcon}>
-          <KsIcon icon={icon} size={iconConfig?.size} />
+          <KsIcon
+            icon={icon}
+            size={iconConfig?.size}
+            // Where the focus can be seen, it may be as bright as the icon.
+            color={isFocused && showsText ? textStyle.focusedTextColor : undefined}
+          />
         </View>
       )}
       {showsText && (
