@@ -1,18 +1,13 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { raise, type SIZES, type Stage } from './harness';
+import { describe, expect, it } from 'vitest';
+import type { SIZES } from './harness';
+import { provideStage } from './stage';
 import { press, shown } from './steps';
 import { signIn } from './storage';
 
 const MINUTE_MS = 60_000;
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 interface SeenRequest {
   path: string;

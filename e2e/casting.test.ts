@@ -1,15 +1,10 @@
-import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { offerDisplay } from './display';
-import { raise, type Stage } from './harness';
+import { provideStage } from './stage';
 import { card, pressControl, reaches } from './steps';
 import { signIn } from './storage';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 it('moves a film to another display, and plays the next one here once the session is over', async () => {
   const context = (await stage.blank()).context();

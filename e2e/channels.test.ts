@@ -1,16 +1,11 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { raise, SIZES, type Stage } from './harness';
+import { expect, it } from 'vitest';
+import { SIZES } from './harness';
+import { provideStage } from './stage';
 import { moving, press, reaches, shown } from './steps';
 import { signIn } from './storage';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 interface SeenRequest {
   url: string;

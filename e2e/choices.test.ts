@@ -1,20 +1,18 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
-import { raise, type Stage } from './harness';
+import { provideStage } from './stage';
 import { press, pressControl, showControl, shown, turn } from './steps';
 import { signIn } from './storage';
 
-let stage: Stage;
+const stage = provideStage();
 let page: Page;
 let client: ReturnType<typeof createClient>;
 let viewer: Record<string, string>;
 beforeAll(async () => {
-  stage = await raise();
   client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
 });
 beforeEach(async () => {
-  await stage.control('reset', {});
   const { tokens, reply } = await client.signIn('ana@example.com');
   viewer = await client.profileHeaders(tokens.accessToken, reply.contactID);
   const context = (await stage.blank()).context();
@@ -22,8 +20,6 @@ beforeEach(async () => {
   page = await context.newPage();
   await turn(page);
 });
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
 
 const within = <Value>(read: () => Promise<Value>) => expect.poll(read, { timeout: 30_000, interval: 200 });
 const watch = (id: string, kind: string) =>

@@ -1,15 +1,9 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { raise, type Stage } from './harness';
+import { expect, it } from 'vitest';
+import { provideStage } from './stage';
 import { signIn } from './storage';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 const reaches = (page: Page, route: string) => page.waitForURL((url) => url.pathname === `/${route}`);
 

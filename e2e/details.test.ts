@@ -1,17 +1,12 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
-import { raise, type SIZES, type Stage } from './harness';
+import type { SIZES } from './harness';
+import { provideStage } from './stage';
 import { press, reaches, shown } from './steps';
 import { signIn } from './storage';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 const within = <Value>(read: () => Promise<Value>) => expect.poll(read, { timeout: 20_000 });
 const requests = (path: string) => stage.control<{ method: string }[]>(`requests?path=${path}`);

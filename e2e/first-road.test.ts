@@ -1,13 +1,9 @@
-import { afterAll, afterEach, beforeAll, it } from 'vitest';
-import { raise, type SIZES, type Stage } from './harness';
+import { it } from 'vitest';
+import type { SIZES } from './harness';
+import { provideStage } from './stage';
 import { press, reaches, shown, signInWithCode } from './steps';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 it.each<keyof typeof SIZES>(['phone', 'tablet'])(
   'leads a new viewer to the films, and out again, on a %s',

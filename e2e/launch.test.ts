@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { raise, type Stage } from './harness';
+import { describe, expect, it } from 'vitest';
+import { provideStage } from './stage';
 import { isUncovered } from './steps';
 import { readStored, signIn } from './storage';
 
@@ -11,13 +11,7 @@ interface Asked {
   notes: { sessionKeyHash?: string };
 }
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 const asked = (path: string) => stage.control<Asked[]>(`requests?path=${path}`);
 const set = (settings: object) => stage.control('settings', settings);

@@ -1,22 +1,16 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
-import { raise, type Stage } from './harness';
+import { expect, it } from 'vitest';
+import { provideStage } from './stage';
 import { press, shown } from './steps';
 import { signIn } from './storage';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 const HERO_PERIOD_MS = 5000;
 const MINUTE_MS = 60_000;
 
 /** The home page of a viewer whose clock the test can move on. */
 async function visit(): Promise<Page> {
-  await stage.control('reset', {});
   const context = (await stage.blank()).context();
   await signIn(stage, context);
   await context.clock.install();

@@ -1,16 +1,13 @@
 import type { CDPSession, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import { raise, SIZES, type Stage } from './harness';
+import { expect, it } from 'vitest';
+import { SIZES } from './harness';
+import { provideStage } from './stage';
 import { card, moving, press, pressControl, reaches, turn } from './steps';
 import { signIn } from './storage';
 
-let stage: Stage;
+const stage = provideStage();
 let page: Page;
 let touches: CDPSession;
-beforeAll(async () => {
-  stage = await raise();
-});
-afterAll(() => stage.close());
 
 // The phone lies on its side.
 const { width: height, height: width } = SIZES.phone;

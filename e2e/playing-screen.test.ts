@@ -1,19 +1,12 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { raise, SIZES, type Stage } from './harness';
+import { expect, it } from 'vitest';
+import { SIZES } from './harness';
+import { provideStage } from './stage';
 import { card, moving, press, reaches, shown, turn } from './steps';
 import { signIn } from './storage';
 
-let stage: Stage;
+const stage = provideStage();
 let page: Page;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(async () => {
-  await stage.control('reset', {});
-});
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
 
 async function open(path = '/', device: 'phone' | 'tablet' = 'phone') {
   const context = (await stage.blank(device)).context();

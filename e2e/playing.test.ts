@@ -1,29 +1,25 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
-import { raise, type Stage } from './harness';
+import { provideStage } from './stage';
 import { card, moving, press, pressControl, reaches, showControl, shown } from './steps';
 import { signIn } from './storage';
 
 /** An episode that only viewers with a pass can watch, and so comes under a key. */
 const EPISODE = { id: 'border-weather-s1e1', title: 'Falling Pressure' };
 
-let stage: Stage;
+const stage = provideStage();
 let client: ReturnType<typeof createClient>;
 let viewer: Record<string, string>;
 let page: Page;
 beforeAll(async () => {
-  stage = await raise();
   client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
 });
 beforeEach(async () => {
-  await stage.control('reset', {});
   const { tokens, reply } = await client.signIn('ana@example.com');
   viewer = await client.profileHeaders(tokens.accessToken, reply.contactID);
   await client.send('PUT', '/cp/user/bookmark/create', { itemId: EPISODE.id, offset: 20_000 }, viewer);
 });
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
 
 const within = <Value>(read: () => Promise<Value>) => expect.poll(read, { timeout: 20_000 });
 const requests = (path: string) => stage.control<object[]>(`requests?path=${path}`);

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
-import { raise, SIZES, type Stage } from './harness';
+import { SIZES } from './harness';
+import { provideStage } from './stage';
 import { card, moving, press, pressControl, reaches, showControl, shown } from './steps';
 import { signIn } from './storage';
 
@@ -9,18 +10,14 @@ import { signIn } from './storage';
 const FILM_SECONDS = 400;
 const NEAR_END = 381;
 
-let stage: Stage;
+const stage = provideStage();
 let client: ReturnType<typeof createClient>;
 beforeAll(async () => {
-  stage = await raise();
   client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
 });
 beforeEach(async () => {
-  await stage.control('reset', {});
   await stage.control('settings', { filmSeconds: FILM_SECONDS });
 });
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
 
 /** Held on its side, as films want it. */
 async function open(device: 'phone' | 'tablet', path = '/'): Promise<Page> {

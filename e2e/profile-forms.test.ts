@@ -1,16 +1,10 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { raise, type Stage } from './harness';
+import { describe, expect, it } from 'vitest';
+import { provideStage } from './stage';
 import { press, reaches, shown } from './steps';
 import { signIn } from './storage';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 const look = async (page: Page, name: string) => {
   if (!process.env.PICTURES) return;

@@ -1,15 +1,9 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
-import { raise, type Stage } from './harness';
+import { provideStage } from './stage';
 import { press, reaches, routeOf, shown, signInWithCode } from './steps';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 interface Request {
   query: Record<string, string>;

@@ -1,15 +1,9 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { raise, type Stage } from './harness';
+import { expect, it } from 'vitest';
+import { provideStage } from './stage';
 import { press, reaches, shown, signInWithCode } from './steps';
 import { signIn } from './storage';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 const visit = async (path = '/') => {
   const context = (await stage.blank()).context();

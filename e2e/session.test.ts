@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { raise, type Stage } from './harness';
+import { expect, it } from 'vitest';
+import { provideStage } from './stage';
 import { isUncovered, press, reaches, routeOf, shown, signInWithCode } from './steps';
 import { readStored, signIn } from './storage';
 
@@ -8,13 +8,7 @@ const ANA = 'ana@example.com';
 /** For what the application does by itself, after a pause or in the background. */
 const PATIENCE = { timeout: 20_000 };
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 const asked = (path: string) => stage.control<{ query: Record<string, string> }[]>(`requests?path=${path}`);
 const fail = (operation: string, failure: object) => stage.control('fail', { path: `/ums/*/${operation}`, ...failure });

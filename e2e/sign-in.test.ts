@@ -1,15 +1,10 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { raise, type SIZES, type Stage } from './harness';
+import { expect, it } from 'vitest';
+import type { SIZES } from './harness';
+import { provideStage } from './stage';
 import { press, reaches } from './steps';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 const shows = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).waitFor();
 const count = async (path: string) => (await stage.control<unknown[]>(`requests?path=${path}`)).length;

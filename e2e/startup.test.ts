@@ -1,15 +1,10 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { raise, type Stage } from './harness';
+import { describe, expect, it } from 'vitest';
+import { provideStage } from './stage';
 import { isUncovered } from './steps';
 import { signIn } from './storage';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterAll(() => stage.close());
+const stage = provideStage();
 
 /**
  * A page of a viewer who has been here before, at the given address. That's there at once; the application follows it
@@ -59,8 +54,9 @@ describe('a session that ends while the application runs', () => {
     await reaches(page, `/LoginEmail?${device}`);
     await page.goForward();
     await reaches(page, `/LoginEmail?${device}`);
+    // Back leads out of the application: nothing is left behind this page.
     await page.goBack();
-    await reaches(page, `/LoginEmail?${device}`);
+    await page.waitForURL('about:blank');
   });
 });
 

@@ -1,19 +1,13 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { raise, type Stage } from './harness';
+import { beforeEach, expect, it } from 'vitest';
 import { focuses, holdBanners, remote } from './remote';
+import { provideStage } from './stage';
 import { moving, reaches, shown } from './steps';
 import { signIn } from './storage';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
+const stage = provideStage();
 beforeEach(async () => {
-  await stage.control('reset', {});
   await holdBanners(stage);
 });
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
 
 async function open(path: string, email?: string) {
   const context = (await stage.blank('tv')).context();

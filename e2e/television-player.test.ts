@@ -1,28 +1,24 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
-import { raise, type Stage } from './harness';
 import { focuses, holdBanners, remote } from './remote';
+import { provideStage } from './stage';
 import { reaches, routeOf, shown } from './steps';
 import { signIn } from './storage';
 
 /** "8:40am - 9:10am" */
 const PROGRAMME_TIMES = /\d[ap]m - \d/;
 
-let stage: Stage;
+const stage = provideStage();
 let client: ReturnType<typeof createClient>;
 let page: Page;
 beforeAll(async () => {
-  stage = await raise();
   client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
 });
 beforeEach(async () => {
-  await stage.control('reset', {});
   await stage.control('settings', { filmSeconds: 60 });
   await holdBanners(stage);
 });
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
 
 /** Opens an address as a viewer who has left some titles before their end. */
 async function open(system: string, path: string, places: Record<string, number> = {}) {

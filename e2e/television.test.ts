@@ -1,16 +1,10 @@
 import type { Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { raise, type Stage } from './harness';
+import { expect, it } from 'vitest';
 import { focuses, holdBanners, remote } from './remote';
+import { provideStage } from './stage';
 import { routeOf, shown } from './steps';
 
-let stage: Stage;
-beforeAll(async () => {
-  stage = await raise();
-});
-beforeEach(() => stage.control('reset', {}));
-afterEach(() => stage.clear());
-afterAll(() => stage.close());
+const stage = provideStage();
 
 /** From the first start to the storefront; the account is known on another device. */
 async function signIn(system: string): Promise<Page> {
