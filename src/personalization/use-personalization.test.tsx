@@ -178,6 +178,21 @@ it.each<FakeReply>([{ body: { header: { code: 0 }, data: [film('removed')] } }, 
   },
 );
 
+it('empties what the service has no more of, but leaves alone what another page has asked for', async () => {
+  open();
+  await wait(300);
+  await page.blur();
+  page = createScreen();
+  answer = () => ({ body: { header: { code: 0 }, data: [] } });
+  const { unmount } = open({ ...ofPage, overridePersonalizationConfigApi: { rails: ['because_you_watched_1'] } });
+  await wait(300);
+  expect(storedIds('ana')).toEqual(['ferry']);
+  unmount();
+  open();
+  await wait(300);
+  expect(storedIds('ana')).toEqual([]);
+});
+
 it('keeps what it has when the service fails, and says so', async () => {
   open();
   await wait(300);

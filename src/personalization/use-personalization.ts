@@ -79,7 +79,11 @@ export function usePersonalization({
     if (request === latestRequest) dispatch(setPersonalizationError(!data));
     if (!data || request < latestAnswer) return;
     latestAnswer = request;
-    dispatch(loadPersonalizationRecord({ profileId, resources: data }));
+    // What another page has asked for stays, or its rails would be gone for a moment when the viewer comes back to it.
+    const others = Object.entries(store.getState().personalization.data[profileId] ?? {}).filter(
+      ([tag]) => !rails.includes(tag),
+    );
+    dispatch(loadPersonalizationRecord({ profileId, resources: { ...Object.fromEntries(others), ...data } }));
   }, [config, dispatch, profileId, trigger, updateOnFocus, userId]);
 
   useFocusEffect(
