@@ -1,7 +1,11 @@
 import type { NativePlayer } from '../../platform/player';
 import { convertSecondsToMilliseconds } from '../../utils';
+import { answered } from '../playback/native-calls';
 import { playerStore } from '../store/player-store';
 import { calculateSeekRangeAndUpdateToStore, numberOf, spansLiveRestart } from './seek-range';
+
+/** A player that has failed may not answer any more, and the viewer waits for the reason. */
+const LAST_ANSWER_LIMIT_MS = 500;
 
 /** AirPlay has let go of the picture: it goes on here. */
 export async function resumePlaybackIfPlayerVisible(player: NativePlayer, isConnected?: boolean): Promise<void> {
@@ -25,6 +29,17 @@ export async function getLiveRestartCurrentPosition(player: NativePlayer): Promi
   const behindEdgeMs = numberOf(await player.getCurrentOffsetFromLiveEdgeMs());
   if (behindEdgeMs === undefined) return 0;
   return (playerStore.getState().seekRange?.max ?? 0) - Math.max(0, behindEdgeMs);
+}
+
+/** A film that fails may be tried again from its place, and the last report can be older than the viewer's last jump. */
+export async function keepLastPosition(player: NativePlayer): Promise<void> {
+  const { resource, playbackState, isLive } = playerStore.getState();
+  // Until the first picture the place where the film was to begin holds.
+  if (isLive || (playbackState !== 'STARTED' && playbackState !== 'PAUSED')) return;
+  const position = numberOf(await answered(player.getCurrentTimeInWindowMs(), LAST_ANSWER_LIMIT_MS));
+  if (position !== undefined && playerStore.getState().resource === resource) {
+    playerStore.setState({ currentPosition: position });
+  }
 }
 
 /** Every report of a running film comes through here. */

@@ -1,5 +1,5 @@
 import type { NativePlayer, PlayerAdListener, PlayerListener } from '../../platform/player';
-import { onProgressUpdate, resumePlaybackIfPlayerVisible } from '../live/progress';
+import { keepLastPosition, onProgressUpdate, resumePlaybackIfPlayerVisible } from '../live/progress';
 import { getSelectedTextTrack, handleTrackAvailabilityChange } from '../live/tracks';
 import { PIPListener } from '../pip/pip-listener';
 import { playerAdsStore } from '../store/ads-store';
@@ -46,7 +46,10 @@ export const playerListener = (player: NativePlayer): PlayerListener => {
       void tell(getSelectedTextTrack(player), ({ displayName }) =>
         state().updateActiveTrack({ captionActiveTrack: displayName }),
       ),
-    onError: (error) => state().updatePlayerError(error),
+    onError: (error) => {
+      const place = keepLastPosition(player).catch(() => undefined);
+      void tell(place, () => state().updatePlayerError(error));
+    },
     onNetworkInfoChanged: (info) => state().updateNetworkBandwidthInfo(info),
     onStreamInfoChanged: ({ totalPlayTimeMs, programWatchedDurationMs, videoResolution }) =>
       state().updatePlaybackStreamInfo({

@@ -222,6 +222,23 @@ describe('a player on the screen', () => {
     expect([players.length, alive()]).toEqual([2, ['ferry']]);
   });
 
+  it('fails where it is, and not where it was before the last jump', async () => {
+    await draw({ resource: film });
+    const listener = reports(players[0]);
+    listener.onStateChanged?.('STARTED', 'INACTIVE', 'INACTIVE');
+    listener.onProgressUpdate?.(5000, 60_000);
+    vi.mocked(players[0].getCurrentTimeInWindowMs).mockResolvedValue(25_000);
+    listener.onStateChanged?.('STARTED', 'ACTIVE', 'ACTIVE');
+    const failures: (number | undefined)[] = [];
+    const stop = playerStore.subscribe(({ playerError, currentPosition }) => {
+      if (playerError) failures.push(currentPosition);
+    });
+    listener.onError?.(new Error('No network') as never);
+    await settle();
+    stop();
+    expect(failures).toEqual([25_000]);
+  });
+
   it('leaves the film of the screen that has taken its place alone', async () => {
     const first = await draw({ resource: ferry });
     await draw({ resource: harbour, playerContainerViewId: VIEW + 1 });
