@@ -129,6 +129,20 @@ it('goes on by itself after the network was away', async () => {
   expect((await reportsOf(page)).filter(([name]) => name === 'onError')).toEqual([]);
 });
 
+it('asks again for the pieces in whose place a text has come, and stays where the viewer went', async () => {
+  await start(page, FILM);
+  await plays(500);
+  await stage.client.control('fail', {
+    path: '/media/*/piece/*',
+    body: '<html>Sign in to the network</html>',
+    count: 2,
+  });
+  await page.evaluate(() => window.stage.player.seek(40_000));
+  await plays(40_500);
+  expect(await position(page)).toBeLessThan(50_000);
+  expect((await reportsOf(page)).filter(([name]) => name === 'onStreamEnd' || name === 'onError')).toEqual([]);
+});
+
 it('leaves nothing in the page of the films that were closed', async () => {
   const tools = await page.context().newCDPSession(page);
   const watch = async () => {
