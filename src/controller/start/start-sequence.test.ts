@@ -3,6 +3,7 @@ import { type FakeReply, fakeService } from '../../../test/fake-service';
 import { APISDKInstance } from '../../api';
 import { buildValues, ConfigKeys } from '../../platform/build-values';
 import {
+  incrementViewedTimes,
   reloadApp,
   resetGeoLocation,
   resetOnLogout,
@@ -17,6 +18,7 @@ import { AppConfigureState, UserType } from '../../types';
 import { appController } from '../app/app-controller';
 import type { UmsResult } from '../ums/types';
 import { runStartSequence } from './start-sequence';
+import type { SystemMessageResult } from './system-messages';
 
 let replies: Record<string, FakeReply | undefined>;
 let session: UmsResult;
@@ -47,7 +49,10 @@ afterEach(() => {
 });
 
 /** Everything that the sequence does to the outside, in its order. */
-async function start({ isWanted = (): boolean => true } = {}) {
+async function start({
+  isWanted = (): boolean => true,
+  fetchSystemMessages = async (): Promise<SystemMessageResult> => ({}),
+} = {}) {
   store.dispatch(reloadApp());
   const events: string[] = [];
   const { requests } = fakeService(({ path }) => {
@@ -67,7 +72,7 @@ async function start({ isWanted = (): boolean => true } = {}) {
     getPolicy: () => ({ dt: 'phone' }),
     enableAnonymousSession: false,
     onAppInitFailure: (reason) => events.push(`! ${reason}`),
-    fetchSystemMessages: async () => ({}),
+    fetchSystemMessages,
     setIsLoading: (isLoading) => events.push(isLoading ? 'loading' : 'loaded'),
     isWanted,
   }).catch(() => events.push('thrown'));
@@ -137,6 +142,23 @@ describe('the end of a start', () => {
   ])('%s', async (_name, arrange, expected) => {
     arrange();
     expect((await start()).events).toBe(`loading | ${expected}`);
+  });
+
+  it('keeps a notice for the next start when another page comes first', async () => {
+    const systemMessage = { id: 'm', actions: [], getTitle: () => 'Notice', getDescription: () => '' } as never;
+    const fetchSystemMessages = async () => {
+      store.dispatch(incrementViewedTimes({ messageId: 'm', date: '' }));
+      return { systemMessage };
+    };
+    const timesSeen = async () => {
+      await start({ fetchSystemMessages });
+      return store.getState().systemMessages.viewedTimes;
+    };
+    signedIn('r');
+    session = { success: false, failureReason: 'GetAccountFailed' };
+    expect(await timesSeen()).toBe(0);
+    session = { success: true };
+    expect(await timesSeen()).toBe(1);
   });
 
   it('leaves everything as it is once another start has begun', async () => {

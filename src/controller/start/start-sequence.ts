@@ -4,6 +4,7 @@ import {
   changeAppState,
   hideSplash,
   isNetworkAvailable,
+  resetSystemMessagesState,
   resumeSession,
   setHnAuthToken,
   setNotification,
@@ -136,20 +137,25 @@ const runSteps = async ({
     ]),
   );
   keepSystemMessage(message);
+  /** Another page comes first: a message that counts as seen would be lost. */
+  const leaveFor = (reason: AppConfigureFailureReason) => {
+    if (message.systemMessage) dispatch(resetSystemMessagesState());
+    onAppInitFailure?.(reason);
+  };
   // A connection that's lost at the very end leaves a viewer with a session, but without a storefront.
   const isComplete = session?.success && (isNetworkAvailable() || Boolean(getState().storefrontTabs.storefrontId));
   if (!isComplete && getState().user.userType === UserType.Authenticated) {
     const reason = getSessionFailure(session);
     const isRefused = session?.failureReason === AppConfigureFailureReason.SessionTokenRefreshFailed;
     setConfigureState(isRefused ? AppConfigureState.CONFIGURED : AppConfigureState.FAILED);
-    onAppInitFailure?.(reason);
+    leaveFor(reason);
     if (reason === AppConfigureFailureReason.NetworkError) return;
     if (enableAnonymousSession) await step(appController.setAnonmyousSession());
   }
 
   if (await step(isUpdateDue())) {
     dispatch(hideSplash());
-    onAppInitFailure?.(AppConfigureFailureReason.AppUpdateRequired);
+    leaveFor(AppConfigureFailureReason.AppUpdateRequired);
   }
   setConfigureState(AppConfigureState.CONFIGURED);
   setIsLoading(false);
