@@ -196,6 +196,15 @@ describe('a notice at the start', () => {
     else await reaches(page, 'LoginEmail');
   });
 
+  it('keeps the way on in view, however long the text', async () => {
+    const text = [{ lang: 'en', n: 'Watching may stop for some minutes. '.repeat(80) }];
+    await set({ systemMessages: [{ ...message('m1'), lod: text }] });
+    const page = await start();
+    await shows(page, 'Notice m1');
+    const { y, height } = (await page.getByText('Go on').boundingBox())!;
+    expect(y + height).toBeLessThan(page.viewportSize()!.height);
+  });
+
   it.each([
     ['lets a viewer past an update', false, 'Cancel', /\/LoginEmail/],
     ['leaves no way past an update that must be had', true, 'Exit App', 'about:blank'],

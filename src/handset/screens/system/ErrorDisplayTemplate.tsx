@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from 'react-native';
+import type { ComponentType } from 'react';
+import { useWindowDimensions, View, type ViewProps } from 'react-native';
 import { KsSvg, Text, themedStyles, useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import type { ErrorScreenParams } from '../../../navigation';
@@ -7,6 +8,11 @@ import { NoticeButton } from '../../components/NoticeButton';
 
 /** How far the buttons of larger screens keep from the sides, as a part of the window's width. */
 const WIDE_SCREEN_INSET = 0.23;
+
+interface Props extends ErrorScreenParams {
+  /** Holds the texts, in place of a box that grows with them. */
+  TextBox?: ComponentType<ViewProps>;
+}
 
 /** A full-screen notice: what has happened, and up to two ways on. */
 export function ErrorDisplayTemplate({
@@ -19,7 +25,8 @@ export function ErrorDisplayTemplate({
   onSecondaryButtonPress,
   showLogo = true,
   isTransparent = false,
-}: ErrorScreenParams) {
+  TextBox = View,
+}: Props) {
   const text = useText();
   const { selectDeviceType, spacings } = useTheme();
   const { width } = useWindowDimensions();
@@ -29,7 +36,7 @@ export function ErrorDisplayTemplate({
     <AppBackground variant={isTransparent ? 'transparent' : 'image'} style={styles.page}>
       {showLogo && <KsSvg svgName="logo_sm" />}
       <View style={styles.prompt}>
-        <View style={styles.texts}>
+        <TextBox style={styles.texts}>
           {title ? (
             <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
               {title}
@@ -45,7 +52,7 @@ export function ErrorDisplayTemplate({
               {text('errorBoundaryComponent.errorCode', [errorCode])}
             </Text>
           ) : null}
-        </View>
+        </TextBox>
         <View style={[styles.buttons, { width, paddingHorizontal: buttonInset }]}>
           {primaryButtonText ? (
             <NoticeButton isPrimary text={primaryButtonText} onPress={onPrimaryButtonPress} />

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, ScrollView, StyleSheet, type ViewProps } from 'react-native';
 import { EditionTheme } from '../../../app-theme';
 import { navigationSDK } from '../../../navigation';
 import { device } from '../../../platform/device';
@@ -7,6 +7,12 @@ import { exitApplication } from '../../../platform/exit';
 import { hideSplash, store, useAppDispatch, useAppSelector } from '../../../store';
 import { choosePermissionRoute, getLandingRoute } from '../../navigator/first-route';
 import { ErrorDisplayTemplate } from './ErrorDisplayTemplate';
+
+/** However much the service has to say, the way on stays in view. */
+const ScrollingTexts = ({ style, ...texts }: ViewProps) => (
+  <ScrollView style={styles.texts} contentContainerStyle={style} {...texts} />
+);
+const styles = StyleSheet.create({ texts: { flexGrow: 0, flexShrink: 1 } });
 
 /** A message of the service that comes before everything else. One that can't be dismissed leaves no way on. */
 export function SystemMessage({ customerKey = 'wexa' }: { customerKey?: string }) {
@@ -50,6 +56,7 @@ export function SystemMessage({ customerKey = 'wexa' }: { customerKey?: string }
         description={description}
         primaryButtonText={isDismissible ? ctaList[0]?.text : undefined}
         onPrimaryButtonPress={moveOn}
+        TextBox={ScrollingTexts}
       />
     </EditionTheme>
   );
