@@ -29,6 +29,9 @@ describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
     await Promise.all([...'ferry'].map((letter) => page.keyboard.press(letter)));
     await shown(page, 'The Last Night Ferry').last().waitFor();
     expect(await searches()).toHaveLength(1);
+    // The viewer may not have finished typing.
+    const field = page.getByPlaceholder(/^Search/);
+    expect(await field.evaluate((input) => input === document.activeElement)).toBe(true);
     await press(page, 'Movies');
     await expect.poll(async () => (await searches()).length).toBe(2);
     expect((await searches())[1]).toMatchObject({ term: 'ferry', pageNumber: '1', pageSize: '15' });

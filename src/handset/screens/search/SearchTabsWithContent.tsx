@@ -48,6 +48,8 @@ export function SearchTabsWithContent({ facets, searchTerm, initialData, lastFac
       scrollable
       handleAutoTabWidth={false}
       swipeEnabled={false}
+      // Results come while the viewer is still typing.
+      keyboardDismissMode="none"
       styleConfig={templates.search?.tabsConfiguration}
       onIndexChange={(index) => setCurrentFacet(all[index]?.term ?? SearchFacetType.All)}
       renderScene={({ route }) => {
