@@ -17,6 +17,7 @@ import { store } from '../../../store';
 import { AppBackground } from '../../components/AppBackground';
 import { DetailsTopBar } from '../../components/details';
 import type { ScreenProps } from '../../navigator/screens';
+import { dropProfile } from './profile-change';
 import { refreshProfiles } from './use-profiles-refresh';
 
 const AVATAR_SIZE = 110;
@@ -41,6 +42,7 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
   const confirmDeletion = () => {
     segmentAnalyticsHelper().deleteProfile();
     const wasWatching = store.getState().user.selectedProfile?.contactID === contactID;
+    dropProfile(contactID);
     const chooseAnother = () => navigationSDK.reset([{ name: 'ProfileSelection', params: { forceReload: true } }]);
     if (navigation.isFocused()) {
       navigation.replace('Success', {

@@ -1,5 +1,5 @@
 import type { ProfileFields } from '../../../overrides';
-import { store } from '../../../store';
+import { setProfiles, store } from '../../../store';
 import {
   AdditionalDataParamName,
   AdditionalDataValue,
@@ -52,4 +52,17 @@ export function withChange(profile: ProfileRecord, { additionalData, ...fields }
   const names = new Set(changed.map(({ paramName }) => paramName?.toLowerCase()));
   const kept = (profile.additionalAttributes ?? []).filter(({ paramName }) => !names.has(paramName?.toLowerCase()));
   return { ...profile, ...fields, contactID: profile.contactID, additionalAttributes: [...kept, ...changed] };
+}
+
+/** What the service has confirmed shows at once: the next list of the profiles may be late, or fail. */
+export function keepProfile(changed: ProfileRecord): void {
+  const { profiles } = store.getState().user;
+  const isChanged = ({ contactID }: ProfileRecord) => contactID === changed.contactID;
+  const isNew = !profiles.some(isChanged);
+  store.dispatch(setProfiles(isNew ? [...profiles, changed] : profiles.map((one) => (isChanged(one) ? changed : one))));
+}
+
+export function dropProfile(deleted: string): void {
+  const { profiles } = store.getState().user;
+  store.dispatch(setProfiles(profiles.filter(({ contactID }) => contactID !== deleted)));
 }

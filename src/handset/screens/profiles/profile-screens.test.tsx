@@ -12,6 +12,7 @@ import { localizationSlice } from '../../../localization';
 import { navigationSDK } from '../../../navigation';
 import { ProfileSDKInstance } from '../../../profile';
 import { StoreInitializer, setProfiles, store } from '../../../store';
+import type { ProfileRecord } from '../../../types';
 import type { ScreenProps } from '../../navigator/screens';
 import { DeleteProfile } from './DeleteProfile';
 import { ProfileDetails } from './ProfileDetails';
@@ -124,6 +125,36 @@ const ben = {
   contactType: 'Regular',
   additionalAttributes: [{ paramName: 'YOB', paramValue: '1990' }],
 };
+/** A profile's page, opened from the list of the profiles. */
+async function openPage(Page: unknown, profile: Partial<ProfileRecord>) {
+  vi.spyOn(Keyboard, 'addListener').mockReturnValue({ remove: () => undefined } as never);
+  store.dispatch(setProfiles([ana, ben]));
+  const Stack = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef();
+  renderThemed(
+    <Provider store={store}>
+      <NavigationContainer
+        ref={navigation}
+        initialState={{ routes: ['Home', 'Profiles', 'Page'].map((name) => ({ name })) }}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Home">{() => null}</Stack.Screen>
+          <Stack.Screen name="Profiles">{() => null}</Stack.Screen>
+          <Stack.Screen name="Success">{() => null}</Stack.Screen>
+          <Stack.Screen name="Page">
+            {(props) => {
+              const Screen = Page as ComponentType<object>;
+              return <Screen {...{ ...props, route: { ...props.route, params: { profile } } }} />;
+            }}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await wait(0);
+  return navigation;
+}
+
 it.each([
   ['saves', ProfileDetails, 'updateAccount', 'Save'],
   ['deletes', DeleteProfile, 'deleteProfile', 'Delete Profile'],
@@ -133,31 +164,7 @@ it.each([
     const send = vi
       .spyOn(ProfileSDKInstance, operation)
       .mockReturnValue(new Promise((done) => setTimeout(done, 5000, { data: { responseCode: '1' } })) as never);
-    vi.spyOn(Keyboard, 'addListener').mockReturnValue({ remove: () => undefined } as never);
-    store.dispatch(setProfiles([ana, ben]));
-    const Stack = createNativeStackNavigator();
-    const navigation = createNavigationContainerRef();
-    renderThemed(
-      <Provider store={store}>
-        <NavigationContainer
-          ref={navigation}
-          initialState={{ routes: ['Home', 'Profiles', 'Page'].map((name) => ({ name })) }}
-        >
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Home">{() => null}</Stack.Screen>
-            <Stack.Screen name="Profiles">{() => null}</Stack.Screen>
-            <Stack.Screen name="Success">{() => null}</Stack.Screen>
-            <Stack.Screen name="Page">
-              {(props) => {
-                const Screen = Page as ComponentType<object>;
-                return <Screen {...{ ...props, route: { ...props.route, params: { profile: ben } } }} />;
-              }}
-            </Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>,
-    );
-    await wait(0);
+    const navigation = await openPage(Page, ben);
     fireEvent.click(screen.getByRole('button', { name: button }));
     await wait(0);
     expect(send).toHaveBeenCalledOnce();
@@ -168,3 +175,26 @@ it.each([
     expect(load).toHaveBeenCalledOnce(); // the list is shown again since before the change
   },
 );
+
+it.each([
+  ['a change', ben, 'updateAccount', 'Save', ['Ana', 'Cat']],
+  ['a new profile', { ...ben, contactID: undefined }, 'createProfile', 'Add Profile', ['Ana', 'Ben', 'Cat']],
+] as const)('lists %s at once, and not what was there before', async (_, profile, operation, button, names) => {
+  const reply = { data: { responseCode: '1', contactID: 'cat' } };
+  vi.spyOn(ProfileSDKInstance, operation).mockResolvedValue(reply);
+  await openPage(ProfileDetails, profile as Partial<ProfileRecord>);
+  fireEvent.change(screen.getByPlaceholderText('First Name'), { target: { value: 'Cat' } });
+  fireEvent.click(screen.getByRole('button', { name: button }));
+  await wait(0);
+  const { profiles } = store.getState().user;
+  expect(profiles.map(({ firstName }) => firstName)).toEqual(names);
+  expect(profiles.at(-1)?.additionalAttributes).toContainEqual({ paramName: 'YOB', paramValue: '1990' });
+});
+
+it('takes a deleted profile off the list at once', async () => {
+  vi.spyOn(ProfileSDKInstance, 'deleteProfile').mockResolvedValue({ data: { responseCode: '1' } });
+  await openPage(DeleteProfile, ben);
+  fireEvent.click(screen.getByRole('button', { name: 'Delete Profile' }));
+  await wait(0);
+  expect(store.getState().user.profiles).toEqual([ana]);
+});

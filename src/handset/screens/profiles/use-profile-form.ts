@@ -10,11 +10,11 @@ import {
   useProfileSelection,
   useProfileStore,
 } from '../../../profile';
-import { getGenderOptions, store } from '../../../store';
+import { followSession, getGenderOptions, store, useAppSelector } from '../../../store';
 import { ContactType, type ProfileRecord } from '../../../types';
 import { getBirthYear, getPGEnabled } from '../../../utils';
 import { getChildKind } from '../../components/child-profile';
-import { buildProfileChange, type NewProfileData, withChange } from './profile-change';
+import { buildProfileChange, keepProfile, type NewProfileData, withChange } from './profile-change';
 
 /** The viewer's own profile has changed: what the catalogue shows has to follow. */
 async function applyToViewer(changed: ProfileRecord): Promise<void> {
@@ -39,8 +39,10 @@ export function useProfileForm(
     gender: profile?.gender ?? '',
   });
 
-  const { getRandomImageUrl } = useProfileImageBuilder();
-  const [picUrl, setPicUrl] = useState(() => profile?.picUrl || getRandomImageUrl());
+  const { buildProfilePictureSync } = useProfileImageBuilder();
+  const [chosenPicture, setPicUrl] = useState<string>();
+  useAppSelector(({ profileAvatars }) => profileAvatars.config); // the pictures may come later than the form
+  const picUrl = chosenPicture || buildProfilePictureSync(profile)?.uri;
   const [contactType, setContactType] = useState<string>(profile?.contactType ?? ContactType.REGULAR);
   const [isKidsOpen, setIsKidsOpen] = useState(() => getChildKind(profile as ProfileRecord) !== undefined);
   const [isPGAllowed, setIsPGAllowed] = useState(() => getPGEnabled(profile as ProfileRecord));
@@ -57,9 +59,14 @@ export function useProfileForm(
   const [failure, setFailure] = useState('');
 
   const send = async (change: NewProfileData): Promise<boolean> => {
-    if (isNew) return submitNewProfile(change);
+    const isSameSession = followSession();
+    const keep = (changed: ProfileRecord) => isSameSession() && keepProfile(changed);
+    if (isNew) {
+      return submitNewProfile(change, ({ contactID }) => contactID && keep(withChange({ contactID }, change)));
+    }
     if (!(await onUpdateProfile(change))) return false;
     const changed = withChange(profile as ProfileRecord, change);
+    keep(changed);
     void KsAnalyticsInstance.userSession.updateProfile(changed);
     await applyToViewer(changed);
     return true;
