@@ -121,6 +121,11 @@ it('asks for the PIN before a title, and plays it then', async () => {
   await button(page, 'PLAY MOVIE').click();
   await reaches(page, 'ParentalPin');
   await page.waitForFunction(() => document.activeElement?.tagName === 'INPUT');
+  await stage.control('fail', { path: '/ums/wexa/validateParentalControlPIN', drop: true });
+  await page.keyboard.insertText('1234');
+  await press(page, 'Submit & Watch');
+  await shown(page, 'Something went wrong. Please try again.').waitFor();
+  await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
   await page.keyboard.insertText('1234');
   await press(page, 'Submit & Watch');
   await reaches(page, 'Player');

@@ -34,8 +34,8 @@ it('signs in with what was typed, once for a press that comes twice', async () =
 });
 
 it('tells the viewer of a television what was wrong', async () => {
-  const search = vi.fn().mockResolvedValueOnce({ success: false });
-  search.mockResolvedValue({ success: true });
+  const search = vi.fn().mockResolvedValueOnce({ success: false, error: { status: 'FETCH_ERROR' } });
+  search.mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
   const login = vi.fn().mockResolvedValueOnce({ success: false, error: 'x' });
   login.mockResolvedValue({ accessToken: 'token' });
   const Form = withLoginWidget(TvOsEmailAndPasswordLogin, login, search);
@@ -46,6 +46,8 @@ it('tells the viewer of a television what was wrong', async () => {
   );
   type('Email Address', 'ana@example.com');
   const press = () => fireEvent.click(screen.getByText('SIGN IN'));
+  press();
+  await screen.findByText('Something went wrong. Please try again.');
   press();
   await screen.findByText("Sorry, we didn't recognise that email address.");
   expect(login).not.toHaveBeenCalled();

@@ -15,10 +15,17 @@ const useStyles = themedStyles((theme) => {
   };
 });
 
-/** A search says that it succeeded, a sign-in brings its token. */
-const hasFailed = (result: unknown): boolean => {
-  const { success, accessToken } = (result ?? {}) as { success?: boolean; accessToken?: string };
-  return !success && !accessToken;
+/** A search says that it succeeded, a sign-in brings its token. Fails when the service gave no answer. */
+const isRefused = (result: unknown): boolean => {
+  const { success, accessToken, error } = (result ?? {}) as {
+    success?: boolean;
+    accessToken?: string;
+    error?: unknown;
+  };
+  if (success || accessToken) return false;
+  // A refusal has the service's words there.
+  if (typeof error === 'object' && error !== null) throw error;
+  return true;
 };
 
 /** The television's form for e-mail address and password. The viewer is signed in when it has no error to show. */
@@ -40,8 +47,8 @@ export function TvOsEmailAndPasswordLogin({
     setLoading(true);
     setError('');
     try {
-      if (searchAccount && hasFailed(await searchAccount())) setError(text('login.emailNotFoundWexaHandset'));
-      else if (hasFailed(await onPress())) setError(text('login.wrongPasswordWexaHandset'));
+      if (searchAccount && isRefused(await searchAccount())) setError(text('login.emailNotFoundWexaHandset'));
+      else if (isRefused(await onPress())) setError(text('login.wrongPasswordWexaHandset'));
     } catch {
       setError(text('login.otpDefaultErrorAlternative'));
     } finally {

@@ -37,7 +37,8 @@ function ParentalPin() {
     setIsChecking(false);
     if (result.success) return;
     setPin(''); // another try begins with empty boxes
-    setErrorMessage(result.errorMessage || text('generalError.generalErrorMessage'));
+    // Without a code of the service the message is the request layer's, which isn't for viewers.
+    setErrorMessage((result.errorCode && result.errorMessage) || text('generalError.generalErrorMessage'));
   };
 
   return (
