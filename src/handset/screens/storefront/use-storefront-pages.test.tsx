@@ -52,3 +52,12 @@ it.each([
   await wait(0);
   expect(service.requests).toHaveLength(requests);
 });
+
+it('goes on in pages of the size that the first one had, whatever the window has become since', async () => {
+  const service = fakeService(() => ({ status: 503 }));
+  const pagination = { currentPage: 1, pageSize: 3, totalItems: 9, totalPages: 3 };
+  const { result } = open({ id: 'films', containers: [containerOf(['a'])], pagination });
+  act(() => result.current.loadMore());
+  await wait(0);
+  expect(service.requests[0].params).toMatchObject({ cPageNumber: '2', cPageSize: '3' });
+});

@@ -18,7 +18,11 @@ export function useStorefrontPages({ id, pagination, containers: delivered }: St
   const pages = usePaginatedStorefrontApi(
     storefrontId,
     id,
-    { pageNumber: (pagination?.currentPage ?? 0) + 1, pageSize: paginationParams.cPageSize },
+    {
+      pageNumber: (pagination?.currentPage ?? 0) + 1,
+      // Pages of another size begin elsewhere: a window that has grown since the first one would miss some containers.
+      pageSize: pagination?.pageSize || paginationParams.cPageSize,
+    },
     !delivered?.length,
     getCardStyle,
     delivered,
