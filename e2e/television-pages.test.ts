@@ -27,6 +27,7 @@ it('offers the pass that an episode needs, and plays it for whoever has one', as
   await remote(page, 'Enter', 'Subscribe');
   await remote(page, 'Enter');
   await reaches(page, 'EventAccess');
+  await focuses(page, 'CHECK FOR PASS');
   await remote(page, 'Escape', 'EPISODES & TRAILERS');
 
   const other = await open(series);

@@ -1,4 +1,5 @@
 import { getText } from '../../localization';
+import { device } from '../../platform/device';
 import { ContactType, type ProfileRecord } from '../../types';
 
 export interface ProfileFields {
@@ -31,10 +32,20 @@ const comparable = (name = '') => name.trim().toLowerCase();
 
 type Rule = (value: string, context: ProfileRuleContext) => string | false;
 
+/** Some messages have a form of their own for televisions. */
+const getMessage = (
+  name:
+    | 'firstName.emptyField'
+    | 'firstName.errorString'
+    | 'lastName.emptyField'
+    | 'birthYear.emptyField'
+    | 'gender.emptyField',
+) => getText(`profile.editAttributeStrings.${name}${device.isTV ? 'Tv' : ''}`);
+
 /** The rules of each field in their order. A broken one gives its message. */
 const RULES: Record<ProfileField, readonly Rule[]> = {
   firstName: [
-    (value) => !value.trim() && getText('profile.editAttributeStrings.firstName.emptyField'),
+    (value) => !value.trim() && getMessage('firstName.emptyField'),
     (value) => value.length > MAX_NAME_LENGTH && getText('profile.editAttributeStrings.firstName.overFlow'),
     (value) => !NAME.test(value) && getText('profile.editAttributeStrings.firstName.allowedCharacters'),
     (value, { profile, profiles }) =>
@@ -43,16 +54,15 @@ const RULES: Record<ProfileField, readonly Rule[]> = {
       profiles.some(
         ({ contactID, firstName }) => contactID !== profile?.contactID && comparable(firstName) === comparable(value),
       ) &&
-      getText('profile.editAttributeStrings.firstName.errorString'),
+      getMessage('firstName.errorString'),
   ],
   lastName: [
     (value) => value.length > MAX_NAME_LENGTH && getText('profile.editAttributeStrings.lastName.overFlow'),
-    (value, { profile }) =>
-      Boolean(profile?.main) && !value.trim() && getText('profile.editAttributeStrings.lastName.emptyField'),
+    (value, { profile }) => Boolean(profile?.main) && !value.trim() && getMessage('lastName.emptyField'),
     (value) => !NAME.test(value) && getText('profile.editAttributeStrings.lastName.allowedCharacters'),
   ],
   birthYear: [
-    (value) => !value && getText('profile.editAttributeStrings.birthYear.emptyField'),
+    (value) => !value && getMessage('birthYear.emptyField'),
     (value) => {
       const max = new Date().getFullYear();
       const min = max - MAX_AGE;
@@ -88,7 +98,7 @@ export function getFormErrors(
     errors.profileType = getText('profile.editAttributeStrings.ageSelection.emptyField');
   }
   if (genderValidation && !genderValidation.options.some(({ value }) => value === fields.gender)) {
-    errors.gender = getText('profile.editAttributeStrings.gender.emptyField');
+    errors.gender = getMessage('gender.emptyField');
   }
   return errors;
 }

@@ -122,7 +122,7 @@ const Line = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** The address of the passes, which a press copies. */
+/** The address of the passes, which a press copies where it can be used. */
 function PassesPage() {
   const text = useText();
   const isWide = useIsWide();
@@ -130,6 +130,9 @@ function PassesPage() {
   const styles = useStyles();
   const [isCopied, setIsCopied] = useState(false);
   if (!page) return null;
+  const address = page.replace(/^https?:\/\//, '');
+  // It's typed elsewhere. Nothing there takes the focus from the way on.
+  if (device.isTV) return <Line>{text('event.wexa.visitOurWebsiteToGetPassTv', [address])}</Line>;
   const copy = () =>
     copyText(page).then(
       () => setIsCopied(true),
@@ -140,7 +143,7 @@ function PassesPage() {
       <Line>{text(isWide ? 'event.wexa.visitOurWebsiteToGetPassTablet' : 'event.wexa.visitOurWebsiteToGetPass')}</Line>
       <Pressable role="button" onPress={copy}>
         <Text typographyToken="headline.xLarge" textColorToken="highlight4" textAlign="center">
-          {page.replace(/^https?:\/\//, '')}
+          {address}
         </Text>
       </Pressable>
       {isCopied && (

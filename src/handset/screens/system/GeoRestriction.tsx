@@ -1,10 +1,11 @@
 import { Pressable, StatusBar, View } from 'react-native';
 import { KsSvg, Text, themedStyles, useTheme } from '../../../components';
 import { useText } from '../../../localization';
+import { device } from '../../../platform/device';
 import { AppBackground } from '../../components/AppBackground';
 import { openHelpDesk } from '../../components/links';
 
-/** The service isn't offered where the viewer is. */
+/** The service isn't offered where the viewer is. A television names the website, which it can't open. */
 export function GeoRestriction() {
   const { colors } = useTheme();
   const text = useText();
@@ -20,15 +21,21 @@ export function GeoRestriction() {
           </Text>
           <View style={styles.help}>
             <Text typographyToken="body.medium" textColorToken="highlight4">
-              {text('geoRestriction.description1')}
+              {text(device.isTV ? 'geoRestriction.descriptionTvosPreHighlight' : 'geoRestriction.description1')}
             </Text>
-            <Pressable accessibilityRole="link" onPress={openHelpDesk}>
-              <Text typographyToken="body.medium" textColorToken="primary" style={styles.link}>
-                {text('geoRestriction.description2')}
+            {device.isTV ? (
+              <Text typographyToken="body.medium" textColorToken="primary">
+                {text('geoRestriction.descriptionTvosHighlight')}
               </Text>
-            </Pressable>
+            ) : (
+              <Pressable accessibilityRole="link" onPress={openHelpDesk}>
+                <Text typographyToken="body.medium" textColorToken="primary" style={styles.link}>
+                  {text('geoRestriction.description2')}
+                </Text>
+              </Pressable>
+            )}
             <Text typographyToken="body.medium" textColorToken="highlight4">
-              {text('geoRestriction.description3')}
+              {text(device.isTV ? 'geoRestriction.descriptionTvosPostHighlight' : 'geoRestriction.description3')}
             </Text>
           </View>
         </View>

@@ -76,10 +76,10 @@ export function ForceUpdateScreen() {
         <View style={styles.message}>
           <CloudUpdate width={scale(70)} height={scale(68)} />
           <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
-            {text('forceUpdate.appUpdateIsRequired')}
+            {text(device.isTV ? 'forceUpdate.appUpdateIsRequiredTv' : 'forceUpdate.appUpdateIsRequired')}
           </Text>
           <Text typographyToken="body.medium" textColorToken="highlight4" textAlign="center">
-            {text('forceUpdate.appVersionMessage')}
+            {text(device.isTV ? 'forceUpdate.appVersionMessageTv' : 'forceUpdate.appVersionMessage')}
           </Text>
         </View>
         <KsButton
