@@ -1,7 +1,9 @@
 import { screen } from '@testing-library/react';
-import { expect, it } from 'vitest';
-import { renderThemed } from '../../../test/themed';
+import { afterEach, expect, it } from 'vitest';
+import { renderThemed, themeOf } from '../../../test/themed';
 import { Text } from './Text';
+
+afterEach(() => history.replaceState(null, '', '/'));
 
 /** To be read once for each text: asked a second time, jsdom forgets the font. */
 function styleOf(text: string) {
@@ -70,4 +72,15 @@ it('leaves to an enclosing text what a nested one does not set', () => {
   );
   expect(screen.getByText('inner').style.color).toBe('');
   expect(styleOf('inner').color).toBe('rgb(245, 164, 60)');
+});
+
+it('can be read on a television where the edition lacks the type style', async () => {
+  history.replaceState(null, '', '/?device=tv&system=ios');
+  renderThemed(<Text>Enter your first name.</Text>, {
+    theme: await themeOf('wexa'),
+    window: { width: 1920, height: 1080 },
+  });
+  const { fontFamily, fontSize } = styleOf('Enter your first name.');
+  expect(fontFamily).toContain('BlackSans');
+  expect(Number.parseFloat(fontSize)).toBeGreaterThanOrEqual(24);
 });

@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import { Text as HostText, type TextProps as HostTextProps, StyleSheet, type TextStyle } from 'react-native';
+import { device } from '../../platform/device';
 import { fontStack } from '../../platform/fonts';
 import { MeasuredText } from '../../platform/text-lines';
 import {
@@ -33,10 +34,17 @@ export interface TextProps extends HostTextProps {
 export const defaultTextColor = ({ colors }: Pick<ScaledTheme, 'colors'>): string | undefined =>
   colors.text1 ?? colors.onPrimary;
 
+/** What is written in no type style, or in a record's that the edition lacks, takes the face of its running text. */
+const PLAIN_TYPOGRAPHY = 'body.medium';
+const PLAIN_SIZE = 14;
+/** Read from the other side of the room. */
+const PLAIN_TELEVISION_SIZE = 24;
+const plainSize = ({ scale }: ScaledTheme) => scale(device.isTV ? PLAIN_TELEVISION_SIZE : PLAIN_SIZE);
+
 const TIGHTEST_LINE = 1.1;
 const NORMAL_LINE = 1.2;
 
-/** A text inside a text inherits what it does not set, so only the outermost one takes a default colour. */
+/** A text inside a text inherits what it does not set, so only the outermost one takes defaults. */
 const InsideText = createContext(false);
 
 /** Records give some lines fewer points than their letters take on a large screen, which would cut the letters off. */
@@ -57,10 +65,11 @@ const textStyle = memoByTheme(
     textTransform?: TextStyle['textTransform'],
   ) => {
     const typography = getTypography(typographyToken, theme);
-    const fontSize = getTextSize(theme, textSizeToken, typographyToken);
+    const { fontFamily } = typography ?? (nested ? undefined : getTypography(PLAIN_TYPOGRAPHY, theme)) ?? {};
+    const fontSize = getTextSize(theme, textSizeToken, typographyToken) ?? (nested ? undefined : plainSize(theme));
     const style: Record<string, unknown> = {
       color: (textColorToken && theme.colors[textColorToken]) ?? (nested ? undefined : defaultTextColor(theme)),
-      fontFamily: typography && fontStack(typography.fontFamily),
+      fontFamily: fontFamily && fontStack(fontFamily),
       fontSize,
       fontWeight: fontWeight ?? typography?.fontWeight,
       lineHeight: roomyLine(lineHeight ?? typography?.lineHeight, fontSize),

@@ -3,21 +3,13 @@ import { useFocus } from '../../../utils';
 import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
 import { KsTextInput } from '../../atoms/text-input/KsTextInput';
-import {
-  getBorderRadiusStyle,
-  getPaddingStyle,
-  KsIcon,
-  type ProfileAttributeStyle,
-  themedStyles,
-  useTheme,
-} from '../../theme';
+import { getBorderRadiusStyle, getPaddingStyle, KsIcon, themedStyles, useTheme } from '../../theme';
+import { recordOf } from './television-parts';
 import type { FieldCardProps } from './types';
-
-const EMPTY: ProfileAttributeStyle = {};
 
 const useStyles = themedStyles((theme, styleKey: string, hasError: boolean) => {
   const { colors, sizes } = theme;
-  const { errorBorderColor, errorWrapperStyle = {} } = theme.molecules.profileAttribute?.[styleKey] ?? EMPTY;
+  const { errorBorderColor, errorWrapperStyle = {} } = recordOf(theme, styleKey);
   const errorBackground = errorWrapperStyle.backgroundColorToken;
   return {
     column: { width: '100%', gap: sizes.xxxs },
@@ -52,7 +44,7 @@ export function KsProfileAttributeCard4({
 }: FieldCardProps) {
   const theme = useTheme();
   const { focused, onFocusHandle, onBlurHandle } = useFocus();
-  const { titleStyle, errorStyle, icon, iconSize } = theme.molecules.profileAttribute?.[styleKey] ?? EMPTY;
+  const { titleStyle, errorStyle, icon, iconSize } = recordOf(theme, styleKey);
   const styles = useStyles(styleKey, !!error);
   const field = {
     style: [styles.field, inputStyle],
