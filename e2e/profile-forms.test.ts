@@ -60,6 +60,9 @@ describe.each(['phone', 'tablet'] as const)('profiles on a %s', (device) => {
     await page.getByPlaceholder('First Name').fill('Zoey');
     await save(page, 'Save');
     await reaches(page, 'ManageProfiles');
+    await page.goForward();
+    await expect.poll(() => page.getByPlaceholder('First Name').inputValue()).toBe('Zoey');
+    await page.goBack();
     await reopen(page, 'Zoey');
     await press(page, 'Delete Profile');
     await reaches(page, 'ProfileDelete');

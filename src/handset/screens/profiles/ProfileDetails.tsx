@@ -23,7 +23,7 @@ import { navigationSDK } from '../../../navigation';
 import { type ProfileFields, segmentAnalyticsHelper } from '../../../overrides';
 import { device } from '../../../platform/device';
 import { useGenderSelection } from '../../../profile';
-import { getDisplayValueForGender, getGenderOptions } from '../../../store';
+import { getDisplayValueForGender, getGenderOptions, store } from '../../../store';
 import { ContactType, type ProfileRecord } from '../../../types';
 import { withSecureScreen } from '../../../utils';
 import { AppBackground } from '../../components/AppBackground';
@@ -57,7 +57,11 @@ function useIsKeyboardVisible() {
 
 /** Makes a profile, or changes one. */
 function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>) {
-  const { profile, addKidsShortcut = false } = route.params ?? {};
+  const { profile: given, addKidsShortcut = false } = route.params ?? {};
+  // A browser's way forward opens the form again with the record as it was the first time.
+  const [profile] = useState(
+    () => store.getState().user.profiles.find(({ contactID }) => contactID === given?.contactID) ?? given,
+  );
   const text = useText();
   const { scale, selectDeviceType } = useTheme();
   const styles = useStyles();
@@ -118,15 +122,19 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
 
   const isPinned = isPhone && !isKeyboardVisible;
   const buttons = (
-    <ButtonsContainer
-      onSave={save}
-      onDelete={openDeletion}
-      showDelete={!isNew && !isAccountOwner}
-      isOnboarding={isNew}
-      isSaving={form.isSaving}
-      showGradient={isPinned && isKidsOpen}
-      isInsideScrollView={!isPinned}
-    />
+    <>
+      {/* Beside the button that was pressed, wherever the form has been scrolled to. */}
+      {form.failure ? <InputErrorBadge errorMessage={form.failure} style={styles.failure} /> : null}
+      <ButtonsContainer
+        onSave={save}
+        onDelete={openDeletion}
+        showDelete={!isNew && !isAccountOwner}
+        isOnboarding={isNew}
+        isSaving={form.isSaving}
+        showGradient={isPinned && isKidsOpen}
+        isInsideScrollView={!isPinned}
+      />
+    </>
   );
   return (
     <AppBackground isSafeArea={false}>
@@ -224,7 +232,6 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
               onEnablePGToggle={form.setIsPGAllowed}
             />
           ) : null}
-          {form.failure ? <InputErrorBadge errorMessage={form.failure} /> : null}
           {isPinned ? null : buttons}
         </ScrollView>
         {isPinned ? buttons : null}
@@ -246,6 +253,7 @@ const useStyles = themedStyles(({ selectDeviceType, sizes, spacings }) => ({
   // as the fields above
   choice: { width: '100%', gap: sizes.xxxs },
   error: { paddingHorizontal: spacings.sm },
+  failure: { alignSelf: 'center', marginTop: spacings.xs },
 }));
 
 export const ProfileDetails = withSecureScreen(ProfileDetailsForm, {
