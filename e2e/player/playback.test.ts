@@ -35,6 +35,15 @@ it('plays a protected film with its states, from a start position over a seek to
   );
 });
 
+it('gives a film its whole time to load, however long the engine has taken', async () => {
+  await page.route(/shaka/, async (route) => {
+    await page.waitForTimeout(3500);
+    await route.continue();
+  });
+  await start(page, PROTECTED, { loadMediaTimeout: 3 });
+  await within(() => statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED']);
+});
+
 it('asks once more for a licence of which only a part arrived', async () => {
   await stage.client.control('fail', { path: '/player/license/key', body: '{"keys":[{"k', count: 1 });
   await start(page, PROTECTED);

@@ -126,11 +126,6 @@ export class Playback {
 
   private async load() {
     this.to({ state: 'LOADING', buffering: 'ACTIVE' });
-    const { loadTimeoutMs } = this.film;
-    if (loadTimeoutMs) {
-      const late = playbackError(PlayerErrorCodes.MEDIA_SOURCE_TIMEOUT, "The film didn't load in time");
-      this.timeout = setTimeout(() => this.fail(late), loadTimeoutMs);
-    }
     try {
       const shaka = await loadShaka();
       if (this.over) return;
@@ -139,10 +134,19 @@ export class Playback {
       await this.player.attach(this.video);
       const { url, start } = await this.film.prepare(shaka, this.player);
       if (this.over) return;
+      this.limitLoading();
       await this.player.load(url, start);
     } catch (failure) {
       if (!wasInterrupted(failure)) this.fail(errorOf(failure));
     }
+  }
+
+  /** The film's own time: over a slow connection the engine and the advertisements have taken some before it. */
+  private limitLoading() {
+    const { loadTimeoutMs } = this.film;
+    if (!loadTimeoutMs) return;
+    const late = playbackError(PlayerErrorCodes.MEDIA_SOURCE_TIMEOUT, "The film didn't load in time");
+    this.timeout = setTimeout(() => this.fail(late), loadTimeoutMs);
   }
 
   /** The promise of the element's `play` may never settle, so nobody waits for it. */
