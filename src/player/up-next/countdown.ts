@@ -1,10 +1,15 @@
+import { AppState } from 'react-native';
 import { PlayerGlobalEventsType } from '../events';
 import { PlayerSDKInstance } from '../player-sdk';
+import { playerStore } from '../store/player-store';
 
 const TICK_MS = 1000;
 
 /** A countdown that was cancelled or has run out stands still until the next item, or until the viewer goes back. */
 type CountdownState = 'none' | 'started' | 'cancelled' | 'completed';
+
+/** The film waits while the viewer is elsewhere, and what follows it must not begin unseen. */
+const isOutOfSight = () => AppState.currentState === 'background' && !playerStore.getState().isInPipMode;
 
 const announce = (secondsLeft: number | null) =>
   PlayerSDKInstance.getEventEmitter()?.emit(PlayerGlobalEventsType.UP_NEXT_COUNT_DOWN, secondsLeft);
@@ -19,6 +24,7 @@ export class UpNextCountdown {
     let left = seconds;
     announce(left);
     this.timer = setInterval(() => {
+      if (isOutOfSight()) return;
       announce(--left);
       if (left >= 0) return;
       this.stopSilently('completed');

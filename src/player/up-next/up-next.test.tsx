@@ -108,6 +108,23 @@ it('finds the next episode at the start, tells the player, and starts it when th
   expect(changeResource).toHaveBeenCalledOnce();
 });
 
+it('counts on only while the viewer can see it, on the screen or in the small window', async () => {
+  open();
+  await start(episode(1));
+  await report({ currentPosition: 950_000 });
+  const visibility = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  await seconds(60);
+  expect(countdown).toHaveBeenLastCalledWith(15);
+  await report({ isInPipMode: true });
+  await seconds(10);
+  await report({ isInPipMode: false });
+  await seconds(60);
+  expect(changeResource).not.toHaveBeenCalled();
+  visibility.mockReturnValue('visible');
+  await seconds(6);
+  expect(changeResource).toHaveBeenCalledOnce();
+});
+
 it('stays silent once the viewer has said no, until the end is reached anew', async () => {
   const { result } = open();
   await start(episode(1));
