@@ -53,7 +53,7 @@ it('lets touches through to the picture while the controls are hidden, and takes
   expect(onPress.mock.calls).toEqual([['always']]);
 });
 
-it('plays what is paused, and pauses everything else', async () => {
+it('plays what is paused or over, and pauses everything else', async () => {
   const onPlayPauseCallback = vi.fn();
   renderThemed(
     <PlayButton text="play" onPlayPauseCallback={onPlayPauseCallback} LoaderComponent={() => <p>loading</p>} />,
@@ -62,8 +62,10 @@ it('plays what is paused, and pauses everything else', async () => {
   await press('play');
   now({ playbackState: 'LOADED' });
   await press('play');
-  expect(onPlayPauseCallback.mock.calls).toEqual([[true], [false]]);
-  expect(player.play).toHaveBeenCalledOnce();
+  now({ isPlaybackEnded: true });
+  await press('play');
+  expect(onPlayPauseCallback.mock.calls).toEqual([[true], [false], [true]]);
+  expect(player.play).toHaveBeenCalledTimes(2);
   expect(player.pause).toHaveBeenCalledOnce();
   expect(screen.queryByText('loading')).toBeNull();
   now({ bufferingState: 'ACTIVE' });

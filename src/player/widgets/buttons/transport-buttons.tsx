@@ -10,9 +10,10 @@ import { PlayerControlButton, type PlayerControlButtonProps, PlayerControlButton
 export function usePlayPause(onToggled?: (isResumed: boolean) => void): () => void {
   const player = useCurrentPlayer();
   return () => {
-    const isPaused = playerStore.getState().playbackState === 'PAUSED';
-    sendOff(isPaused ? player?.play() : player?.pause());
-    onToggled?.(isPaused);
+    const { playbackState, isPlaybackEnded } = playerStore.getState();
+    const isResumed = playbackState === 'PAUSED' || isPlaybackEnded; // after the end it plays once more
+    sendOff(isResumed ? player?.play() : player?.pause());
+    onToggled?.(isResumed);
   };
 }
 
