@@ -7,7 +7,7 @@ import type { ContainerIdName } from '../../../navigation';
 import { type PlayerEvent, playerStore, TvOSPlayer, usePlayerStore } from '../../../player';
 import { useAppSelector } from '../../../store';
 import { PlayerEvents } from '../../../types';
-import { isLive } from '../../../utils';
+import { isCatchupPlaybackResource, isLive } from '../../../utils';
 import {
   isOnChannel,
   LIVE_KINDS,
@@ -53,7 +53,8 @@ export function Playing({ resource, container, onFailure, onClose }: Props) {
     ({ name, value }: PlayerEvent) => {
       if (name === PlayerEvents.PLAYER_DISMISSED) onClose();
       if (name !== PlayerEvents.PLAYBACK_ERROR) return;
-      const place = isLive(resource) ? undefined : playerStore.getState().currentPosition;
+      const isOnAir = isLive(resource) && !isCatchupPlaybackResource(resource);
+      const place = isOnAir ? undefined : playerStore.getState().currentPosition;
       onFailure({ code: value ? String(value) : undefined, place });
     },
     [resource, onClose, onFailure],

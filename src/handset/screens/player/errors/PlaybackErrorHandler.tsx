@@ -24,13 +24,18 @@ interface Props {
   overrideMessage?: string;
 }
 
-/** Live content goes on at the live edge, or with its recording once its channel has closed. */
+/** Live content goes on at the live edge, or with its recording once its channel has closed. A recording has places. */
 const restartLive = () => {
-  const { resource, liveEventChannelClosed, livePlaybackMode } = playerStore.getState();
+  const { resource, liveEventChannelClosed, livePlaybackMode, currentPosition } = playerStore.getState();
   if (!resource) return;
-  const isRecorded = liveEventChannelClosed || livePlaybackMode === 'CATCHUP';
+  const isRecording = livePlaybackMode === 'CATCHUP';
+  const isRecorded = liveEventChannelClosed || isRecording;
   const mode: LivePlaybackMode = isRecorded ? 'CATCHUP' : 'LIVE';
-  PlayerSDKInstance.changePlayingResource({ resource, forceRestart: true, livePlaybackMode: mode });
+  PlayerSDKInstance.changePlayingResource({
+    resource: isRecording ? { ...resource, progressOffset: currentPosition } : resource,
+    forceRestart: true,
+    livePlaybackMode: mode,
+  });
   updateLivePlaybackMode(mode);
   updateSeekType(isRecorded ? SeekType.LINEAR : SeekType.LIVE_RESTART);
 };

@@ -59,3 +59,15 @@ it('tries again from the place that the film has reached, and once for two quick
   fireEvent.click(screen.getByText('CLOSE'));
   expect(close).toHaveBeenCalled();
 });
+
+it.each([
+  ['a recording where it failed', 'CATCHUP', { resource: { progressOffset: 61_000 }, livePlaybackMode: 'CATCHUP' }],
+  ['what is on at its newest picture', 'LIVE', { resource: { progressOffset: undefined }, livePlaybackMode: 'LIVE' }],
+] as const)('goes on with %s', async (_, livePlaybackMode, expected) => {
+  const play = vi.spyOn(PlayerSDKInstance, 'changePlayingResource').mockReturnValue();
+  const resource = adaptResource({ id: 'match', cty: 'liveevent' } as never) as ResourceRecord;
+  playerStore.setState({ resource, livePlaybackMode, currentPosition: 61_000, playerError: refusal(1) });
+  draw();
+  fireEvent.click(await screen.findByText('Try Again'));
+  expect(play.mock.lastCall?.[0]).toMatchObject(expected);
+});
