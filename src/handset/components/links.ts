@@ -1,6 +1,13 @@
 import { buildValues, ConfigKeys } from '../../platform/build-values';
 import { openLink } from '../../platform/links';
-import { store } from '../../store';
+import { store, useAppSelector } from '../../store';
+
+/** The address of the service's website; where the launch configuration names several, the first. */
+export const useWebsite = (): string | undefined =>
+  useAppSelector(({ appConfig }) => {
+    const [website] = [appConfig.configs?.webURL].flat();
+    return typeof website === 'string' && website ? website : undefined;
+  });
 
 /** Opens a web page that the launch configuration names, as it stands now. An address that can't be opened does nothing. */
 const openPage = async (key: string, otherwise?: string): Promise<void> => {

@@ -5,6 +5,7 @@ import { DetailsSDKInstance, useFavorite, useShare } from '../../../details';
 import { useText } from '../../../localization';
 import { useAppSelector } from '../../../store';
 import { hasAccount } from '../../../utils';
+import { useWebsite } from '../../components/links';
 
 const ICON_SIZE = 24;
 
@@ -39,7 +40,7 @@ export function Actions({ resource, trailer }: Props) {
   const styles = useStyles();
   const isSignedIn = useAppSelector(({ user }) => hasAccount(user.userType));
   const profileId = useAppSelector(({ user }) => user.selectedProfile?.contactID);
-  const webAddress = useAppSelector(({ appConfig }) => appConfig.configs?.webURL);
+  const website = useWebsite();
   // The list may have changed on a page above this one.
   const isCurrent = useIsScreenCurrent();
   const { onPress: toggle, favStatus } = useFavorite(resource.id, isSignedIn && isCurrent, resource, profileId);
@@ -54,9 +55,7 @@ export function Actions({ resource, trailer }: Props) {
           onPress={toggle}
         />
       )}
-      {typeof webAddress === 'string' && (
-        <Action label={text('details.share')} iconName="share" onPress={() => share(webAddress, resource)} />
-      )}
+      {website && <Action label={text('details.share')} iconName="share" onPress={() => share(website, resource)} />}
       {trailer && (
         <Action
           label={text('details.trailer')}

@@ -10,6 +10,7 @@ import { device } from '../../../platform/device';
 import { useAppSelector } from '../../../store';
 import { AppBackground } from '../../components/AppBackground';
 import { DetailsTopBar, HeroFrame, useIsWide } from '../../components/details';
+import { useWebsite } from '../../components/links';
 import type { ScreenProps } from '../../navigator/screens';
 import { NoContentFound } from '../collections/NoContentFound';
 import { ErrorDisplayTemplate } from '../system/ErrorDisplayTemplate';
@@ -18,10 +19,11 @@ import { usePassCheck } from './use-pass-check';
 const goHome = () => navigationSDK.reset([{ name: 'Home' }]);
 
 /** Where a pass can be had; nothing for an application without a website. */
-const usePassesPage = () =>
-  useAppSelector(({ appConfig: { configs } }) =>
-    configs?.webURL && configs.wexaPassesPage ? `${configs.webURL}/${configs.wexaPassesPage}` : undefined,
-  );
+const usePassesPage = () => {
+  const website = useWebsite();
+  const page = useAppSelector(({ appConfig }) => appConfig.configs?.wexaPassesPage);
+  return website && page ? `${website}/${page}` : undefined;
+};
 
 /** Offers the pass that a title needs, and leads on as soon as the viewer has it. */
 export function EventAccess({ route }: ScreenProps<'EventAccess'>) {
