@@ -6,5 +6,6 @@ export { Alert } from './browser/Alert';
 export { BackHandler } from './browser/BackHandler';
 export { findNodeHandle } from './browser/find-node-handle';
 export { Keyboard } from './browser/Keyboard';
+export { Modal } from './browser/Modal';
 export { Pressable, TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from './browser/pressables';
 export { TurboModuleRegistry } from './for-libraries';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import type { AlertButton, AlertOptions } from 'react-native';
-import { Modal, StyleSheet, Text, View } from 'react-native-web';
+import { StyleSheet, Text, View } from 'react-native-web';
 import { device } from '../../device';
+import { Modal } from './Modal';
 import { Pressable } from './pressables';
 
 interface Props {
