@@ -46,12 +46,20 @@ const tag = {
   radius: 'xs',
 } as const;
 
+/** Lies on a picture. */
+const pictureTag = { ...tag, margin: ['xxs'], position: 'absolute', yPosition: 'bottom' } as const;
+
 /** What the screens of phones and tablets name and no set has that was drawn for televisions. */
 const screenLooks = {
   gradients: ownGradients,
   atoms: {
     image: { placeholderColor: 'secondary7' },
-    tags: { detailsFooterBadgeStyle: tag, detailsContentBadgeStyle: tag },
+    tags: {
+      detailsFooterBadgeStyle: tag,
+      detailsContentBadgeStyle: tag,
+      defaultBottomTag: { ...pictureTag, xPosition: 'left' },
+      runtimeTag: { ...pictureTag, xPosition: 'right' },
+    },
     progressBar: {
       vodProgressBarStyleDetails: {
         backgroundColor: 'secondary2',

@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import { type ColorToken, KsCollapsibleText, Text, type TypographyToken } from '../../components';
 import { useText } from '../../localization';
@@ -32,7 +32,9 @@ export function DescriptionWidget({
 }: Props) {
   const text = useText();
   const description = (showFullDescription ? resource.getDescription?.() : resource.getShortDescription?.()) ?? '';
-  const look = { typographyToken: typography, textColorToken: textColor, numberOfLines, style: textStyle };
+  // The text gives a line more room where an edition's letters are larger than it.
+  const { lineHeight, ...style } = StyleSheet.flatten(textStyle) ?? {};
+  const look = { typographyToken: typography, textColorToken: textColor, numberOfLines, lineHeight, style };
   if (!readMore) return <Text {...look}>{description}</Text>;
   return (
     <KsCollapsibleText

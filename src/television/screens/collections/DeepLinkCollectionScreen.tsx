@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { AppBackground, LoadingSpinner, NoContentFound, type ScreenProps, useCollectionRecord } from '../../../handset';
+import { LoadingSpinner, NoContentFound, type ScreenProps, useCollectionRecord } from '../../../handset';
+import { PageGround } from '../PageGround';
 import { CollectionGrid, CollectionRails } from './CollectionScreen';
 
 /** A collection that a link names: it shows as it would after a press on its card. */
@@ -9,7 +10,7 @@ export function DeepLinkCollectionScreen({ route }: ScreenProps<'DeepLinkCollect
   if (resource?.collectionLayout === 'storefront') return <CollectionRails resource={resource} />;
   if (resource) return <CollectionGrid resource={resource} />;
   return (
-    <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
+    <PageGround drawing="storefront_background">
       {isLoading ? (
         <View style={{ flex: 1, justifyContent: 'center' }}>
           <LoadingSpinner isLoading backgroundColor="transparent" />
@@ -17,6 +18,6 @@ export function DeepLinkCollectionScreen({ route }: ScreenProps<'DeepLinkCollect
       ) : (
         <NoContentFound />
       )}
-    </AppBackground>
+    </PageGround>
   );
 }

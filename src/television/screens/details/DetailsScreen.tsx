@@ -12,7 +12,7 @@ import {
   useSeasonsAndEpisodes,
   VideoPreview,
 } from '../../../details';
-import { AppBackground, LoadingSpinner, NoContentFound, type ScreenProps, useHeroMeatDataMap } from '../../../handset';
+import { LoadingSpinner, NoContentFound, type ScreenProps, useHeroMeatDataMap } from '../../../handset';
 import { navigationSDK, useFocusEffect } from '../../../navigation';
 import {
   setActiveScreen,
@@ -23,6 +23,7 @@ import {
 } from '../../../store';
 import { ActiveScreen } from '../../../types';
 import { isEpisode, isSeries } from '../../../utils';
+import { PageGround } from '../PageGround';
 import { ActionButtons } from './ActionButtons';
 import { TabSection } from './TabSection';
 
@@ -32,10 +33,10 @@ export function DetailsScreen({ route, navigation }: ScreenProps<'DetailsScreen'
   // Among the main pages the film of the title goes on behind them all.
   const isMainPage = (navigation.getState().routeNames as string[]).includes('HomeScreen');
   return (
-    <AppBackground variant={isMainPage ? 'transparent' : 'solid'} isSafeArea={false}>
+    <PageGround variant={isMainPage ? 'transparent' : 'image'}>
       {!isMainPage && <VideoPreview />}
       {title ? <Details key={`${title.type} ${title.id}`} {...title} /> : <NoContentFound />}
-    </AppBackground>
+    </PageGround>
   );
 }
 

@@ -14,6 +14,7 @@ import { LoadingSpinner } from '../../../handset';
 import { useText } from '../../../localization';
 import { FocusGuide } from '../../../platform/focus';
 import { isResourceEntitled, store } from '../../../store';
+import { usePlainGround } from '../PageGround';
 import { SectionTabs } from './SectionTabs';
 
 const DRAWER_WIDTH = 138;
@@ -30,6 +31,7 @@ interface Props {
 export function TabSection({ resource, series }: Props) {
   const text = useText();
   const { scale, templates } = useTheme();
+  const backgroundColor = usePlainGround() ?? '#03081e';
   const [edition] = useState(() => new EnvironmentUtils(store.getState().environment.customerKey ?? ''));
   const selectedTabId = useDetailsStore((state) => state.selectedTabId);
   const tabItemStyle = useDetailsStore((state) => state.tabItemStyleKey);
@@ -73,7 +75,14 @@ export function TabSection({ resource, series }: Props) {
     castAndCrewCard: castAndCrewCard as CardStyle,
   });
   return (
-    <FocusGuide autoFocus trapFocusUp trapFocusDown trapFocusLeft trapFocusRight style={styles.section}>
+    <FocusGuide
+      autoFocus
+      trapFocusUp
+      trapFocusDown
+      trapFocusLeft
+      trapFocusRight
+      style={[styles.section, { backgroundColor }]}
+    >
       <View style={{ paddingLeft: scale(DRAWER_WIDTH) }}>
         <SectionTabs resource={resource} openId={selectedTabId} />
       </View>
@@ -97,7 +106,7 @@ function NoEpisodes({ isLoading }: { isLoading: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  section: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: '#03081e' },
+  section: { ...StyleSheet.absoluteFill, zIndex: 2 },
   body: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -4,11 +4,12 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { FocusGuideMethods, View } from 'react-native';
 import { updateCurrentTab, updateFocusedTab, useDrawerStore } from '../../../components';
-import { AppBackground, getChildKind, RouteScreen, type ScreenProps, TabPage } from '../../../handset';
+import { getChildKind, RouteScreen, type ScreenProps, TabPage } from '../../../handset';
 import type { ScreenRoutes } from '../../../navigation';
 import { FocusGuide } from '../../../platform/focus';
 import { setActiveScreen, setIsBannerActive, useAppDispatch, useAppSelector } from '../../../store';
 import { ActiveScreen } from '../../../types';
+import { PageGround } from '../PageGround';
 import { AppDrawer } from './AppDrawer';
 import { BackgroundFilm } from './BackgroundFilm';
 import { HomeScreen } from './HomeScreen';
@@ -63,7 +64,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
   // An address may ask for a page that this profile, or a television, doesn't have.
   const asked = pages.find((name) => name === route.params?.screen);
   return (
-    <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
+    <PageGround drawing="storefront_background">
       <BackgroundFilm />
       <ThemeProvider value={clearTheme}>
         <Tabs.Navigator
@@ -125,6 +126,6 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
           ))}
         </Tabs.Navigator>
       </ThemeProvider>
-    </AppBackground>
+    </PageGround>
   );
 }

@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { Text, useTheme } from '../../../components';
 import { appController } from '../../../controller';
-import { AppBackground, SearchScreen as HandsetSearch, LoadingSpinner } from '../../../handset';
+import { SearchScreen as HandsetSearch, LoadingSpinner } from '../../../handset';
 import { useText } from '../../../localization';
 import { device } from '../../../platform/device';
 import { TvOSSearch } from '../../../search';
+import { PageGround } from '../PageGround';
 
 const COLUMNS = { grid: 4, linear: 4 };
 
@@ -35,7 +36,7 @@ function KeyboardSearch() {
     [],
   );
   return (
-    <AppBackground variant="image" isSafeArea={false}>
+    <PageGround>
       <TvOSSearch
         placeholder={text('search.placeholder')}
         // letters come slowly here, and "no results" mustn't be said before there was a search
@@ -52,7 +53,7 @@ function KeyboardSearch() {
         LoadingComponent={Loading}
         onResourcePress={openResult}
       />
-    </AppBackground>
+    </PageGround>
   );
 }
 

@@ -38,7 +38,7 @@ export function EpisodeUpNext({ secondsLeft, onCancel }: Props) {
         <PlayerWidgets.PlayNextButton
           {...BUTTON}
           text={text('player.nextEpisodeIn', [secondsLeft])}
-          style={selectDeviceType({ Small: { width: scale(224) } }, { minWidth: scale(234) })}
+          style={{ minWidth: scale(selectDeviceType({ Small: 224 }, 234)) }}
         />
       </View>
     </KsContainer>
