@@ -158,7 +158,7 @@ const others: LiveEvent[] = [
     id: 'three-capes-stage-four',
     kind: 'liveevent',
     title: 'Three Capes: The Lighthouse Climb',
-    summary: 'Stage 4: the queen stage',
+    summary: 'The queen stage',
     description:
       '168 kilometres, five climbs and a finish at the lighthouse, where the last kilometre is cobbled and steep.',
     look: { colors: ['#14213d', '#fca311', '#ffe9b8'], motif: 'road' },
