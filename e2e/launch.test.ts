@@ -216,6 +216,17 @@ describe('a notice at the start', () => {
     await page.waitForURL(address);
   });
 
+  it('comes after an update that the viewer declines', async () => {
+    await set({
+      newestVersion: '9.0.0',
+      config: { showUpgrade: true, forceUpgrade: false },
+      systemMessages: [message('m1', 'blocking')],
+    });
+    const page = await start();
+    await page.getByText('Cancel', { exact: true }).click();
+    await shows(page, 'Notice m1');
+  });
+
   it('offers an update at the first start and once a day', async () => {
     await set({ newestVersion: '9.0.0', config: { showUpgrade: true } });
     const context = (await stage.blank()).context();

@@ -137,25 +137,25 @@ const runSteps = async ({
     ]),
   );
   keepSystemMessage(message);
-  /** Another page comes first: a message that counts as seen would be lost. */
-  const leaveFor = (reason: AppConfigureFailureReason) => {
-    if (message.systemMessage) dispatch(resetSystemMessagesState());
-    onAppInitFailure?.(reason);
-  };
+  /** This start leads elsewhere: a message that counts as seen would be lost. */
+  const keepForNextStart = () => void (message.systemMessage && dispatch(resetSystemMessagesState()));
   // A connection that's lost at the very end leaves a viewer with a session, but without a storefront.
   const isComplete = session?.success && (isNetworkAvailable() || Boolean(getState().storefrontTabs.storefrontId));
   if (!isComplete && getState().user.userType === UserType.Authenticated) {
     const reason = getSessionFailure(session);
     const isRefused = session?.failureReason === AppConfigureFailureReason.SessionTokenRefreshFailed;
     setConfigureState(isRefused ? AppConfigureState.CONFIGURED : AppConfigureState.FAILED);
-    leaveFor(reason);
+    keepForNextStart();
+    onAppInitFailure?.(reason);
     if (reason === AppConfigureFailureReason.NetworkError) return;
     if (enableAnonymousSession) await step(appController.setAnonmyousSession());
   }
 
   if (await step(isUpdateDue())) {
     dispatch(hideSplash());
-    leaveFor(AppConfigureFailureReason.AppUpdateRequired);
+    // Whoever declines an update goes on to the message.
+    if (getConfigs().forceUpgrade) keepForNextStart();
+    onAppInitFailure?.(AppConfigureFailureReason.AppUpdateRequired);
   }
   setConfigureState(AppConfigureState.CONFIGURED);
   setIsLoading(false);

@@ -24,8 +24,15 @@ export function ForceUpdateScreen() {
   const isForced = useAppSelector(({ appConfig }) => Boolean(appConfig.configs?.forceUpgrade));
 
   const decline = useCallback(() => {
-    if (isForced) exitApplication();
-    else navigationSDK.reset([{ name: getLandingRoute(store.getState().user.userType) }]);
+    if (isForced) {
+      exitApplication();
+      return;
+    }
+    const { systemMessages, user } = store.getState();
+    // The service's message may leave no way on.
+    navigationSDK.reset([
+      { name: systemMessages.showSystemMessage ? 'SystemMessage' : getLandingRoute(user.userType) },
+    ]);
   }, [isForced]);
   useFocusEffect(
     useCallback(() => {
