@@ -44,8 +44,17 @@ export const FOCUS_BORDER: BorderToken = 'lg';
 
 const NO_STYLE: CardTemplate = {};
 
+/** Phones and tablets have a look for the see-all entry, but none for that of a rail of round cards. */
+const getRoundSeeAllStyle = memoByTheme(
+  ({ molecules: { cards } }): CardTemplate | undefined =>
+    cards?.seeAllRoundedCardTemplate ??
+    (cards?.seeAllCardTemplate && { ...cards.seeAllCardTemplate, borderRadius: 'full' }),
+);
+
 export const getCardTemplateStyle = (theme: ScaledTheme, cardTemplate?: string): CardTemplate =>
-  (cardTemplate && theme.molecules.cards?.[cardTemplate]) || NO_STYLE;
+  (cardTemplate === 'seeAllRoundedCardTemplate'
+    ? getRoundSeeAllStyle(theme)
+    : cardTemplate && theme.molecules.cards?.[cardTemplate]) || NO_STYLE;
 
 /** Older editions keep their premium looks among the cards; an entry that draws cards is none. */
 export function findPremiumStyle({ molecules }: ScaledTheme, key?: string): PremiumStyle | undefined {

@@ -45,6 +45,12 @@ it('leads to the full list from its last tile and from its title', () => {
   expect(cards()).toEqual(['a', 'b']);
 });
 
+it('names the full list on the tile behind round cards, for which a phone has no look of its own', () => {
+  const data = containerOf(['a'], undefined, { ...moreThanDelivered, con_dcr: ['rounded_rail'] });
+  renderThemed(<KsList data={data} listWidth={400} hideSectionHeader />);
+  expect(screen.getByText('All')).toBeTruthy();
+});
+
 it('stays as it is for equal records and other handlers, and shows what the viewer has watched since', () => {
   const data = containerOf(['a', 'b']);
   const { rerender } = renderThemed(<KsList data={data} listWidth={400} CustomRenderItem={Card} />);
