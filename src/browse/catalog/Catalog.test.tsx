@@ -108,6 +108,14 @@ it('hands presses in rails to the page, and those in grids to the browse control
   expect(toController).not.toHaveBeenCalled();
 });
 
+it("doesn't take the last banner of a row for the way to its full list", () => {
+  const banners = container('spotlight', { lo: 'banner', i: [{ count: 9, cu: 'https://cp.test/list' }] });
+  expect(banners.hasSeeAll).toBe(true);
+  renderThemed(catalog({ data: [banners] }));
+  fireEvent.click(screen.getByText('Title of spotlight'));
+  expect(toController).not.toHaveBeenCalled();
+});
+
 it('keeps the containers of the named kinds current, also while the page is drawn again and again', async () => {
   const live = { src_ty: 'event_replay', ...LIST };
   const draw = () =>

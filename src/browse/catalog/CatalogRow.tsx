@@ -87,7 +87,9 @@ export const CatalogRow = memo(function CatalogRow({
     );
   }
   if (isBanner(container)) {
-    return <KsLoopCarousel {...wideRail} {...motion} isHeroVisible={isVisibleBanner} />;
+    // Banners come without an entry for the full list, however long that is: the last one is a title like the others.
+    const banners = { ...container, hasSeeAll: false };
+    return <KsLoopCarousel {...wideRail} {...motion} data={banners} isHeroVisible={isVisibleBanner} />;
   }
   if (contentDecorators?.at(-1) === ContentDecoratorType.Grid) {
     return (
