@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { FlatList } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { containerOf } from '../../../../test/containers';
 import { renderThemed, themeOf } from '../../../../test/themed';
@@ -49,6 +50,24 @@ it('names the full list on the tile behind round cards, for which a phone has no
   const data = containerOf(['a'], undefined, { ...moreThanDelivered, con_dcr: ['rounded_rail'] });
   renderThemed(<KsList data={data} listWidth={400} hideSectionHeader />);
   expect(screen.getByText('All')).toBeTruthy();
+});
+
+it('leaves far cards the room that they took, gaps and the numbers of a ranking included', async () => {
+  const { spacings } = await themeOf('wexa');
+  const ranking = { cardTemplate: 'numberCardTemplate', noOfCardsVisible: 2, resourceSeparatorWidth: 'sm' } as const;
+  let row: FlatList<ResourceRecord> | undefined;
+  const keep = (list: FlatList<ResourceRecord>) => {
+    row = list;
+  };
+  renderThemed(
+    <KsList data={containerOf(['a', 'b'], ranking)} listWidth={400} CustomRenderItem={Card} getFlatListRef={keep} />,
+  );
+  const [{ resourceWidth }] = drawn.mock.lastCall ?? [];
+  const { sm = 0, numberCardSpace = 0 } = spacings as Record<string, number | undefined>;
+  const placeOf = (index: number) => row?.props.getItemLayout?.(null, index);
+  const room = resourceWidth + Math.floor(numberCardSpace);
+  expect(placeOf(0)).toEqual({ index: 0, offset: 0, length: room + sm });
+  expect(placeOf(1)).toEqual({ index: 1, offset: room + sm, length: room });
 });
 
 it('stays as it is for equal records and other handlers, and shows what the viewer has watched since', () => {

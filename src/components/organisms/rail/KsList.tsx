@@ -50,7 +50,8 @@ function Rail({
   const overhang = baseCardStyle.overflow === 'visible' && { paddingBottom: scale(OVERHANG) };
   const hasDots = !!paginationDotsStyle?.showPaginationDots && resources.length > 1;
   const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && resourceWidth > 0;
-  const pitch = resourceWidth + separator;
+  const cellWidth = resourceWidth + list.interCardSpacing;
+  const pitch = cellWidth + separator;
 
   const [offset] = useState(() => new Animated.Value(0));
   const frame = useRef(0);
@@ -84,9 +85,13 @@ function Rail({
   const getItemLayout = useMemo(
     () =>
       isHorizontal
-        ? (_: unknown, index: number) => ({ length: resourceWidth, offset: pitch * index, index })
+        ? (_: unknown, index: number) => ({
+            length: index < count - 1 ? pitch : cellWidth,
+            offset: pitch * index,
+            index,
+          })
         : undefined,
-    [isHorizontal, resourceWidth, pitch],
+    [isHorizontal, count, cellWidth, pitch],
   );
 
   return (

@@ -199,6 +199,8 @@ export function useResourceListHelper(
     resourceWidth,
     renderItem,
     resourceSeparatorWidth: separator,
+    /** The room that each card takes beside its own width. */
+    interCardSpacing: interCardSpacing || 0,
     listHorizontalPaddingStyle,
     listFocusRef,
     baseCardStyle,
