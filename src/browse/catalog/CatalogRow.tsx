@@ -48,13 +48,15 @@ export const CatalogRow = memo(function CatalogRow({
     (resource, navigateTo) => press.inRail(container, resource, navigateTo),
     [press, container],
   );
+  const inset = layout.listHorizontalPaddingOffset?.[0];
   const rail = {
     containerIndex: index,
     listWidth: width,
     resSeparatorWidth: layout.cardsItemSeparatorWidth,
     listHorizontalPaddingOffset: layout.listHorizontalPaddingOffset,
-    // The title begins where the cards do, also in editions whose headers have no room at their sides.
-    sectionHeaderContainerStyle: { paddingLeft: layout.listHorizontalPaddingOffset?.[0] },
+    // The title begins where the cards do, also in editions whose headers have no room at their sides, and a long one
+    // keeps as far from the other side.
+    sectionHeaderContainerStyle: { paddingLeft: inset, paddingRight: inset },
     onPressResource: pressInRail,
   };
   const wideRail = { ...rail, data: container, renderResourceMeta };
