@@ -8,17 +8,20 @@ type Props = Pick<
   'resource' | 'muteAudioOnStart' | 'playerRef' | 'playbackAction' | 'playbackSource' | 'autoPreview'
 >;
 
-/** The player above the guide. Once it's there it changes channels through the player package, never by its properties. */
+/** The player above the guide. Once it plays it changes channels through the player package, never by its properties. */
 export const PortraitPlayer = memo(
   function PortraitPlayer(player: Props) {
     const isFullscreen = useAppSelector(({ browse }) => browse.isPlayerFullscreen);
     return (
       <View style={isFullscreen ? styles.fullscreen : styles.inline}>
-        {player.resource && <PlayerTemplate {...player} playerType="portrait" allowNavigationGoBack={false} />}
+        {player.resource && (
+          <PlayerTemplate key={player.resource.id} {...player} playerType="portrait" allowNavigationGoBack={false} />
+        )}
       </View>
     );
   },
-  () => true,
+  // Before that, while it asks for leave to use mobile data, nobody else tells it of another channel.
+  (shown, { resource, playerRef }) => !!playerRef?.current || shown.resource?.id === resource?.id,
 );
 
 const styles = StyleSheet.create({

@@ -104,7 +104,12 @@ export function PlayerTemplate({
 
   if (gate.allowPlayback === undefined || gate.allowPlaybackOnCellularData === undefined) return <PlayerLoader />;
   if (!gate.allowPlaybackOnCellularData) {
-    return <PlayerWifiErrorHandler onBackPress={close} onUseMobileDataPress={gate.setAllowPlaybackOnCellularData} />;
+    return (
+      <PlayerWifiErrorHandler
+        onBackPress={allowNavigationGoBack ? close : undefined}
+        onUseMobileDataPress={gate.setAllowPlaybackOnCellularData}
+      />
+    );
   }
   if (gate.smartWatchGateError) {
     return (

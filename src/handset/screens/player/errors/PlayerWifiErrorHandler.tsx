@@ -3,7 +3,8 @@ import { PlayerControlButton } from '../../../../player';
 import { NOTICE_BUTTON, PlayerNotice } from './PlayerNotice';
 
 interface Props {
-  onBackPress: () => void;
+  /** Absent for a player that is part of a page, and stays there. */
+  onBackPress?: () => void;
   onUseMobileDataPress: () => void;
 }
 
@@ -18,12 +19,14 @@ export function PlayerWifiErrorHandler({ onBackPress, onUseMobileDataPress }: Pr
         text={text('player.useMobileData')}
         onPress={onUseMobileDataPress}
       />
-      <PlayerControlButton
-        {...NOTICE_BUTTON}
-        buttonStyle="secondary"
-        text={text('player.close')}
-        onPress={onBackPress}
-      />
+      {onBackPress && (
+        <PlayerControlButton
+          {...NOTICE_BUTTON}
+          buttonStyle="secondary"
+          text={text('player.close')}
+          onPress={onBackPress}
+        />
+      )}
     </PlayerNotice>
   );
 }
