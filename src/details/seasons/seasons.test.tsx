@@ -120,3 +120,30 @@ it('asks again for seasons and episodes that failed to load', async () => {
   await wait(2000);
   expect([ids().length, result.current.isLoading]).toEqual([3, false]);
 });
+
+it('loads a long season to its end for lists that never ask for more', async () => {
+  const pages = [['e1', 'e2'], ['e3', 'e4'], ['e5']];
+  let isDown = true;
+  service = fakeService(({ path, params }) => {
+    if (!path.endsWith('/episodes') || !params.seasonId) return replies[path]?.() ?? { status: 404 };
+    if (params.pageNumber === '2' && isDown) return broken;
+    return success(pages[Number(params.pageNumber) - 1].map((id) => ({ id, cty: 'tvepisode' })));
+  });
+  const { result } = renderHook(
+    () =>
+      useSeasonsAndEpisodes({
+        resource: series('a'),
+        pageSize: 2,
+        shouldMakeInitialApiCall: true,
+        loadsWholeSeason: true,
+      }),
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  );
+  const ids = () => result.current.episodes.map(({ id }) => id);
+  await wait();
+  expect(ids()).toEqual(['e1', 'e2']);
+  isDown = false;
+  await wait(2000);
+  expect(ids()).toEqual(['e1', 'e2', 'e3', 'e4', 'e5']);
+  expect(service.requests.filter(({ params }) => params.seasonId)).toHaveLength(4);
+});

@@ -35,6 +35,8 @@ export interface SeasonsAndEpisodesOptions {
   /** Loads the seasons, and the episodes of the season where the viewer is. */
   shouldMakeInitialApiCall?: boolean;
   bookmarkIncludeWatchHistory?: boolean;
+  /** Loads a long season to its end, for lists that never ask for more. */
+  loadsWholeSeason?: boolean;
 }
 
 interface SeasonsRequest {
@@ -99,6 +101,7 @@ export function useSeasonsAndEpisodes({
   seasonsOrder,
   shouldMakeInitialApiCall = false,
   bookmarkIncludeWatchHistory: withHistory = false,
+  loadsWholeSeason = false,
 }: SeasonsAndEpisodesOptions) {
   const seriesId = getSeriesResourceId(resource);
   const contentType = getSeriesType(resource?.contentType);
@@ -177,7 +180,11 @@ export function useSeasonsAndEpisodes({
     [selectedSeasonId, list.data, bookmarks.data],
   );
 
-  const { loadMore, hasMore, loading } = list;
+  const { data: loaded, loadMore, hasMore, loading } = list;
+  // With each page that has come, and only then: what fails is asked for again by the list itself.
+  useEffect(() => {
+    if (loadsWholeSeason && loaded && hasMore) void loadMore();
+  }, [loadsWholeSeason, loaded, hasMore, loadMore]);
   const loadMoreEpisodes = useCallback(async () => {
     if (hasMore && !loading) await loadMore();
   }, [loadMore, hasMore, loading]);

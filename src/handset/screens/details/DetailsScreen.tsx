@@ -106,7 +106,7 @@ function Page({ resource, playable, seriesDetails, series, container }: PageProp
     (event: NativeSyntheticEvent<NativeScrollEvent>) => topBar.current?.followScroll(event),
     [],
   );
-  const extras = useExtras(resource);
+  const { items: extras, ...furtherExtras } = useExtras(resource);
   const tabs: DetailsTab[] = [
     ...(isSeries(resource) || isEpisode(resource) ? (['episodes'] as const) : []),
     ...(extras.length > 0 ? (['extras'] as const) : []),
@@ -117,7 +117,18 @@ function Page({ resource, playable, seriesDetails, series, container }: PageProp
 
   const drawTab = (tab: DetailsTab) => {
     if (tab === 'episodes') return <Episodes series={series} />;
-    if (tab === 'extras') return <ItemList items={extras} onPress={(item) => playItem(item)} />;
+    if (tab === 'extras') {
+      const { hasMore, isLoading, loadMore } = furtherExtras;
+      return (
+        <ItemList
+          items={extras}
+          hasMore={hasMore}
+          isLoading={isLoading}
+          onEndReached={loadMore}
+          onPress={(item) => playItem(item)}
+        />
+      );
+    }
     return <Recommendations resource={resource} />;
   };
   return (

@@ -83,6 +83,7 @@ function Page({ resource, playable, container }: PageProps) {
   const series = useSeasonsAndEpisodes({
     resource: hasEpisodes ? part : undefined,
     shouldMakeInitialApiCall: hasEpisodes,
+    loadsWholeSeason: true,
   });
   const { isEpisodesOpen, alertProperties } = useDetailsStore();
   const [buttons, setButtons] = useState<(View & { requestTVFocus?(): void }) | null>(null);

@@ -38,11 +38,15 @@ export const usePlayingMetadata = (resource: ResourceRecord) =>
 export function useEpisodesTab(resource: ResourceRecord) {
   const text = useText();
   const isPart = isEpisode(resource);
-  const { episodes, isLoading } = useSeasonsAndEpisodes({ resource, shouldMakeInitialApiCall: isPart });
+  const { episodes } = useSeasonsAndEpisodes({
+    resource,
+    shouldMakeInitialApiCall: isPart,
+    loadsWholeSeason: true,
+  });
   return useMemo(() => {
-    if (!isPart || isLoading || episodes.length === 0) return undefined;
+    if (!isPart || episodes.length === 0) return undefined;
     return { componentName: EPISODES_TAB, title: text('details.episodes'), props: { data: episodes } };
-  }, [isPart, isLoading, episodes, text]);
+  }, [isPart, episodes, text]);
 }
 
 export const isOnChannel = ({ contentType }: ResourceRecord) => LIVE_KINDS.some((kind) => kind === contentType);
