@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { Pressable, Text } from 'react-native';
+import { Modal, Pressable, Text, TouchableOpacity } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
 
 afterEach(() => {
@@ -57,4 +57,23 @@ it('gives a television its focus back on a page that shows only after what cover
   expect(document.activeElement).toBe(document.body);
   rerender(draw(false, false));
   await vi.waitFor(() => expect(document.activeElement?.getAttribute('aria-label')).toBe('Play'));
+});
+
+it('can be reached again once the dialog that it opened has closed', async () => {
+  const draw = (isOpen: boolean) => (
+    <>
+      <TouchableOpacity role="button" aria-label="Gender" />
+      <Modal visible={isOpen}>
+        <Pressable role="button" aria-label="Female" />
+      </Modal>
+    </>
+  );
+  const { rerender } = render(draw(false));
+  const field = screen.getByRole('button');
+  field.focus();
+  rerender(draw(true));
+  await vi.waitFor(() => expect(document.activeElement).not.toBe(field));
+  rerender(draw(false));
+  await vi.waitFor(() => expect(document.activeElement).toBe(field));
+  expect(field.tabIndex).toBe(0);
 });
