@@ -54,6 +54,16 @@ const screenLooks = {
   gradients: ownGradients,
   atoms: {
     image: { placeholderColor: 'secondary7' },
+    // The search field holds light icons.
+    textInputs: {
+      outlined: {
+        backgroundColor: 'background2',
+        inputColor: 'onPrimary',
+        labelColor: 'secondary2',
+        borderRadius: 'md',
+        padding: ['xs', 'sm'],
+      },
+    },
     tags: {
       detailsFooterBadgeStyle: tag,
       detailsContentBadgeStyle: tag,
