@@ -3,5 +3,5 @@ export {
   RNComponentsEvents,
   RNComponentsGlobalEventsType,
 } from './rn-components-events';
-export { type EntitlementAnswers, useEntitlementAnswers } from './use-entitlement-answers';
+export { askEntitlement, type EntitlementAnswers, useEntitlementAnswers } from './use-entitlement-answers';
 export { useResourcePremium } from './use-resource-premium';

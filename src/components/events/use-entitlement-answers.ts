@@ -7,8 +7,16 @@ import {
 } from './rn-components-events';
 
 const QUESTION = RNComponentsGlobalEventsType.GET_RESOURCE_ENTITLEMENT_STATUS;
-/** Of a record that nobody answers for. */
 const FREE: ResourceEntitlementStatus = Object.freeze({ isPremium: false, isEntitled: true });
+
+/** Nobody answering counts as free for all. */
+export function askEntitlement(resource: ResourceRecord): ResourceEntitlementStatus {
+  let status = FREE;
+  RNComponentsEvents.emit(QUESTION, resource, (answer) => {
+    status = answer;
+  });
+  return status;
+}
 
 const subscribe = (listener: () => void) => RNComponentsEvents.onRegistration(QUESTION, listener);
 const getRegistrationCount = () => RNComponentsEvents.getRegistrationCount(QUESTION);
@@ -24,10 +32,7 @@ function startAnswers(_listKey: string | undefined, _registrationCount: number):
   return (resource) => {
     const last = answers.get(resource.id);
     if (last?.resource === resource) return last.status;
-    let status = FREE;
-    RNComponentsEvents.emit(QUESTION, resource, (answer) => {
-      status = answer;
-    });
+    let status = askEntitlement(resource);
     // Who gets the same object again has nothing new to draw.
     if (last && last.status.isPremium === status.isPremium && last.status.isEntitled === status.isEntitled) {
       status = last.status;

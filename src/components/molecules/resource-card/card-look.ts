@@ -1,3 +1,4 @@
+import { ContentDecoratorType } from '../../../types';
 import {
   type BorderToken,
   type CardTemplate,
@@ -43,6 +44,10 @@ export interface PreComputedCardStyle {
 export const FOCUS_BORDER: BorderToken = 'lg';
 
 const NO_STYLE: CardTemplate = {};
+
+/** How the entry that closes a rail looks beside cards with these decorators. */
+export const getSeeAllTemplate = (decorators: readonly string[] | undefined) =>
+  decorators?.includes(ContentDecoratorType.RoundedRail) ? 'seeAllRoundedCardTemplate' : 'seeAllCardTemplate';
 
 /** Phones and tablets have a look for the see-all entry, but none for that of a rail of round cards. */
 const getRoundSeeAllStyle = memoByTheme(

@@ -2,11 +2,15 @@ import { type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState }
 import type { FocusGuideMethods, LayoutChangeEvent, ListRenderItem, View } from 'react-native';
 import { type ResourceRecord, SEE_ALL_ID } from '../../../api';
 import { device } from '../../../platform/device';
-import { ContentDecoratorType, DeviceType } from '../../../types';
+import { DeviceType } from '../../../types';
 import { getImageAspectRatio, imageTypeFromString, useDimensionsStore } from '../../../utils';
 import { useEntitlementAnswers } from '../../events';
 import { type CardStyle, useResolvedCardStyleMap } from '../../functions';
-import { getCardTemplateStyle, getPreComputedCardStyle } from '../../molecules/resource-card/card-look';
+import {
+  getCardTemplateStyle,
+  getPreComputedCardStyle,
+  getSeeAllTemplate,
+} from '../../molecules/resource-card/card-look';
 import { createCardStyles } from '../../molecules/resource-card/card-styles';
 import { KsResourceCard } from '../../molecules/resource-card/KsResourceCard';
 import { cardStyleSelector } from '../../molecules/resource-card/registry';
@@ -107,12 +111,7 @@ export function useResourceListHelper(
   const shared = useMemo(
     () => ({
       cardStyles: createCardStyles({ ...cardStyle, decorators: contentDecorators }),
-      seeAllStyle: {
-        ...cardStyle,
-        cardTemplate: contentDecorators?.includes(ContentDecoratorType.RoundedRail)
-          ? 'seeAllRoundedCardTemplate'
-          : 'seeAllCardTemplate',
-      },
+      seeAllStyle: { ...cardStyle, cardTemplate: getSeeAllTemplate(contentDecorators) },
     }),
     [cardStyle, contentDecorators],
   );

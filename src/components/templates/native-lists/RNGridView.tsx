@@ -6,13 +6,14 @@ import { device } from '../../../platform/device';
 import { dispatchViewCommand, type NativeCatalogItem, type NativeEvent, nativeView } from '../../../platform/native';
 import { setFocusedResource, useAppDispatch } from '../../../store';
 import { debounce, useDimensions } from '../../../utils';
+import { askEntitlement } from '../../events';
 import { resolveCardStyleMap } from '../../functions';
+import { getSeeAllTemplate } from '../../molecules/resource-card/card-look';
 import { KsSectionHeader } from '../../molecules/section-header/KsSectionHeader';
 import { useLocalizedTexts } from '../../shared/localized-texts';
 import { useLatest } from '../../shared/use-latest';
-import { askEntitlement } from './entitlement-cache';
 import { PREVIEW_HEIGHT } from './RNCatalogView';
-import { getSeeAllTemplate, getSeeAllTitle } from './rail-records';
+import { getSeeAllTitle } from './rail-records';
 import { useVerticalPlace } from './use-vertical-place';
 
 const FOCUS_REST_MS = 100;

@@ -1,16 +1,5 @@
 import type { ContainerRecord, ResourceRecord } from '../../../api';
-import { type ResourceEntitlementStatus, RNComponentsEvents, RNComponentsGlobalEventsType } from '../../events';
-
-const FREE: ResourceEntitlementStatus = Object.freeze({ isPremium: false, isEntitled: true });
-
-/** Nobody answering counts as free for all. */
-export function askEntitlement(resource: ResourceRecord): ResourceEntitlementStatus {
-  let status = FREE;
-  RNComponentsEvents.emit(RNComponentsGlobalEventsType.GET_RESOURCE_ENTITLEMENT_STATUS, resource, (answer) => {
-    status = answer;
-  });
-  return status;
-}
+import { askEntitlement, type ResourceEntitlementStatus } from '../../events';
 
 const CAPACITY = 1000;
 

@@ -11,6 +11,7 @@ import {
 import { getSponsorAspectRatioByImageType, type ImageURIPath } from '../../../utils';
 import type { ResourceEntitlementStatus } from '../../events';
 import { type CardStyle, resolveCardStyleMap } from '../../functions';
+import { getSeeAllTemplate } from '../../molecules/resource-card/card-look';
 import { getTypography, type RailTitleStyle, type ScaledTheme, type SpacingToken } from '../../theme';
 
 const SPONSORED_RAIL_SPACE = 80;
@@ -61,9 +62,6 @@ export interface RailContext {
 /** Of the entry that leads to a rail's full list: its own title, or a general one with the rail's. */
 export const getSeeAllTitle = (resource: ResourceRecord, seeAllText: string): string =>
   resource.getTitle?.() || seeAllText.replace('{0}', () => resource.containerExtraData?.containerTitle?.() ?? '');
-
-export const getSeeAllTemplate = (decorators: readonly string[] | undefined) =>
-  decorators?.includes(ContentDecoratorType.RoundedRail) ? 'seeAllRoundedCardTemplate' : 'seeAllCardTemplate';
 
 function getRailTitle(container: ContainerRecord, { profile, personalRails }: RailContext): string {
   const title = (container.getTitle ? container.getTitle() : container.id).replace(
