@@ -4,6 +4,9 @@ import { withDifferences } from './differences';
 import { colors as ownColors } from './wexa-handset/colors';
 import { gradients as ownGradients } from './wexa-handset/gradients';
 
+/** What these editions name themselves, and the colours that `colorsFor` adds. */
+type ScreenNames = Omit<Names, 'color'> & { color: Names['color'] | keyof typeof ownColors };
+
 const option = { typographyToken: 'body.xSmall', textColorToken: 'onPrimary' } as const;
 const optionRow = {
   justifyContent: 'space-between',
@@ -97,6 +100,15 @@ const screenLooks = {
       bottomSheetStyle1: sheet,
       bottomSheetStyle2: sheet,
     },
+    profileAttribute: {
+      /** What's wrong is marked as in the choices between the text fields. */
+      profileAttributeCard4: {
+        titleStyle: { typographyToken: 'label.large', textColorToken: 'onPrimary' },
+        errorStyle: { typographyToken: 'label.large', textColorToken: 'scrim' },
+        errorWrapperStyle: { backgroundColorToken: 'selection6', padding: ['xxs', 'sm'], borderRadius: ['sm'] },
+        errorBorderColor: 'highlight1',
+      },
+    },
     cards: {
       episodesCardTemplate: {
         cardStyle: 'cardStyle1',
@@ -158,9 +170,9 @@ const screenLooks = {
   },
 } as const satisfies {
   gradients: CustomerTheme['gradients'];
-  atoms: AtomStyles<Names>;
-  molecules: MoleculeStyles<Names>;
-  organisms: OrganismStyles<Names>;
+  atoms: AtomStyles<ScreenNames>;
+  molecules: MoleculeStyles<ScreenNames>;
+  organisms: OrganismStyles<ScreenNames>;
 };
 
 /** The colours of the build's own edition serve where they are neutral or belong to the page's drawing. */
