@@ -103,15 +103,28 @@ it('waits for a press where the browser refuses to start by itself', async () =>
   await within(async () => said.slice(-3)).toEqual(['PAUSED', 'LOADED', 'STARTED']);
 });
 
+/** What the player had last reported when the viewer left the page or came back. */
+const turnAway = (isHidden: boolean) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'hidden', { configurable: true, get: () => value });
+    document.dispatchEvent(new Event('visibilitychange'));
+    return window.stage.reports.findLast(([name]) => name === 'onStateChanged')?.[1];
+  }, isHidden);
+
+it('begins only in sight', async () => {
+  await turnAway(true);
+  await page.waitForTimeout(500);
+  await start(page, FILM);
+  await within(() => statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED', 'PAUSED']);
+  expect(await position(page)).toBeLessThan(500);
+  await turnAway(false);
+  await plays(1000);
+});
+
 it('stops out of sight, after the application has seen what ran', async () => {
   await start(page, FILM);
   await plays(500);
-  const stateAtLeaving = await page.evaluate(async () => {
-    Object.defineProperty(document, 'hidden', { configurable: true, get: () => true });
-    document.dispatchEvent(new Event('visibilitychange'));
-    return window.stage.reports.findLast(([name]) => name === 'onStateChanged')?.[1];
-  });
-  expect(stateAtLeaving).toBe('STARTED');
+  expect(await turnAway(true)).toBe('STARTED');
   await within(() => statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED', 'PAUSED']);
 });
 

@@ -51,14 +51,11 @@ export class BrowserPlayer implements NativePlayer {
     playback.video.disablePictureInPicture = !config.shouldSupportPIP;
     followAirplay(playback.video, this.reports);
 
-    const pauseIfRunning = () => {
-      if (playback.state === 'STARTED') playback.pause();
-    };
     const clock = setInterval(() => {
       if (playback.state === 'STARTED') film.reportProgress();
     }, PROGRESS_MS);
     this.endings.push(() => clearInterval(clock));
-    if (!device.isTV) this.endings.push(pauseWhenHidden(playback.video, pauseIfRunning));
+    if (!device.isTV) this.endings.push(pauseWhenHidden(playback));
     if (config.bookmarkConfig) {
       this.bookmarks = new Bookmarks(config.bookmarkConfig, film);
       this.reports.add(this.bookmarks.listener);
