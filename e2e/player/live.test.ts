@@ -36,6 +36,17 @@ it.each(['android', 'ios'])('plays a channel at its edge, goes back in its windo
   await within(() => ask('getCurrentOffsetFromLiveEdgeMs')).toBeLessThan(20_000);
 });
 
+it('goes everywhere in an event that has ended while it was watched from its start', async () => {
+  await stage.client.control('event', { id: 'midnight-mile', startsInSeconds: -600, seconds: 610 });
+  page = await stage.open();
+  await start(page, { mediaID: 'midnight-mile', playbackMode: 'RESTART' });
+  await page.evaluate(() => window.stage.player.seek(0));
+  await within(() => ask('getCurrentWindowDurationMs'), 25_000).toBe(610_000);
+  await page.waitForTimeout(1000); // what it held as a live stream goes a little later
+  await page.evaluate(() => window.stage.player.seek(300_000));
+  await within(() => position(page)).toBeGreaterThan(301_000);
+});
+
 it('hears of the next programme when it begins, and counts its time apart', async () => {
   page = await stage.open();
   await stage.client.control('settings', { beatSeconds: 1 });

@@ -168,6 +168,8 @@ export class Playback {
 
   private followEngine(player: ShakaPlayer) {
     player.configure({
+      // The engine would wait for a browser's word that the length has changed, and browsers don't send one.
+      mediaSource: { durationReductionEmitsUpdateEnd: false },
       streaming: {
         ignoreTextStreamFailures: true, // missing subtitles are no reason to stop
         failureCallback: (_failure: unknown) => {}, // what to do is decided here alone
