@@ -9,7 +9,10 @@ export function useAwaitedPage(focusPage: () => void) {
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
   const stopAwaiting = useCallback(() => clearInterval(timer.current), []);
   useEffect(() => stopAwaiting, [stopAwaiting]);
-  useRemoteEvents(stopAwaiting);
+  useRemoteEvents(({ eventType }) => {
+    // Back leads to another page, which is awaited in its place.
+    if (eventType !== 'menu') stopAwaiting();
+  });
   const awaitPage = useCallback(() => {
     stopAwaiting();
     timer.current = setInterval(() => {
