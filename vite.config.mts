@@ -56,6 +56,13 @@ const sharedRuntime = (mode: string) => ({
   },
 });
 
+// What every start runs comes in three files: browsers read each on a thread of its own.
+const startFiles = [
+  { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/ },
+  { name: 'libraries', test: /node_modules/ },
+  { name: 'application' },
+].map((group) => ({ ...group, tags: ['$initial' as const], includeDependenciesRecursively: false }));
+
 const ext = ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.mjs', '.js', '.mts', '.ts', '.jsx', '.tsx', '.json'];
 export default defineConfig(({ mode }) => ({
   plugins: [settings, sourcesAreModules, librariesImport, worklets(), react()],
@@ -69,7 +76,10 @@ export default defineConfig(({ mode }) => ({
     ],
   },
   define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },
-  build: { target: 'es2022', rolldownOptions: { moduleTypes: { '.js': 'jsx' } } },
+  build: {
+    target: 'es2022',
+    rolldownOptions: { moduleTypes: { '.js': 'jsx' }, output: { codeSplitting: { groups: startFiles } } },
+  },
   optimizeDeps: {
     entries: ['index.html'],
     rolldownOptions: {

@@ -1,4 +1,4 @@
-import { later } from '../components';
+import { LargeGrid, later } from '../components';
 import type { PersonalRailRequest } from '../personalization';
 import type { PersonalizationState } from '../types';
 import { type BrowseSDKConfig, browseConfig } from './browse-config';
@@ -42,6 +42,7 @@ export class BrowseSDK {
 
   getCollectionsGridComponent = () => {
     CollectionsGridTemplate.prepare();
+    LargeGrid.prepare();
     return CollectionsGridTemplate;
   };
 
@@ -57,6 +58,7 @@ export class BrowseSDK {
 
   getTvCollectionsGridComponent = () => {
     TvCollectionsGridTemplate.prepare();
+    LargeGrid.prepare();
     return TvCollectionsGridTemplate;
   };
 

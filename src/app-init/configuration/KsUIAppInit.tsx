@@ -3,7 +3,7 @@ import { LocalizedTextsProvider } from '../../components';
 import { useAppInit, useNpawContentDimensions } from '../../controller';
 import { reloadLocalization } from '../../localization';
 import { navigationSDK } from '../../navigation';
-import { useAppDispatch, useAppSelector } from '../../store';
+import { useAppDispatch, useAppSelector, useAppTagColors, useFetchProfileAvatars } from '../../store';
 import type { AppConfigureFailureReason, PolicyState } from '../../types';
 
 interface Props {
@@ -24,6 +24,9 @@ export function KsUIAppInit({ getPolicy, enableAnonymousSession, onAppInitFailur
     onAppInitFailure,
   });
   useNpawContentDimensions();
+  // Here before the first screen is drawn, which then needn't be drawn again in the tags' colours.
+  useAppTagColors();
+  useFetchProfileAvatars();
 
   useEffect(() => {
     void dispatch(reloadLocalization());

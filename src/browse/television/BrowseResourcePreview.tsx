@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
 import type { ContainerRecord, ResourceRecord } from '../../api';
 import { type BrowseTemplateStyle, KsTVResourceInfoView, type TVResourceInfoHandle } from '../../components';
+import { MovingView } from '../../platform/animation';
 import { setPreviewImageUrl, store, useAppDispatch, useAppSelector } from '../../store';
 import { ContentDecoratorType } from '../../types';
 import { getAspectRatioFromKey } from '../../utils';
@@ -55,7 +55,7 @@ export function BrowseResourcePreview({ template, catalogType, ref, ...info }: P
   );
 
   return (
-    <Animated.View
+    <MovingView
       style={[
         styles.panel,
         {
@@ -80,7 +80,7 @@ export function BrowseResourcePreview({ template, catalogType, ref, ...info }: P
         previewImageType={template.previewImageType}
         collectionLogo={template.collectionLogo}
       />
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,6 +1,5 @@
 import { type ComponentType, type ReactElement, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import type { GetCardStyle, ResourceRecord } from '../../api';
 import {
   type ColorToken,
@@ -12,6 +11,7 @@ import {
   useDrawerStore,
   useTheme,
 } from '../../components';
+import { MovingView } from '../../platform/animation';
 import { ownFocusLook } from '../../platform/focus';
 import { useFocus } from '../../utils';
 
@@ -78,7 +78,7 @@ export function CollectionPage(props: Props) {
           </View>
         ) : null}
         {ShimmerPlaceholder && (
-          <Animated.View
+          <MovingView
             aria-hidden
             style={[
               styles.placeholder,
@@ -92,7 +92,7 @@ export function CollectionPage(props: Props) {
           >
             {backgroundSvgImage}
             <ShimmerPlaceholder isDrawerScreen={false} />
-          </Animated.View>
+          </MovingView>
         )}
       </View>
     </View>

@@ -1,6 +1,5 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import type { ContainerRecord, ResourceRecord } from '../../api';
 import {
   type GradientToken,
@@ -11,6 +10,7 @@ import {
   useLatest,
   useTheme,
 } from '../../components';
+import { MovingView } from '../../platform/animation';
 import { ownFocusLook, Pressable } from '../../platform/focus';
 import {
   resetFocusedResource,
@@ -176,7 +176,7 @@ export function HeroLayout({
         }}
         style={[styles.strip, { top: -focusTriggerOffset, height: 2 * focusTriggerOffset || 1 }]}
       />
-      <Animated.View
+      <MovingView
         onLayout={onLayout}
         aria-hidden={!isShown}
         style={{ opacity: isShown ? 1 : 0, transitionProperty: 'opacity', transitionDuration: FADE_MS }}
@@ -193,7 +193,7 @@ export function HeroLayout({
           onFocus={focus}
           onPressResource={press}
         />
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }

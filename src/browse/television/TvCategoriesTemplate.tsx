@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import type { ResourceRecord } from '../../api';
 import {
   KsImage,
@@ -12,6 +11,7 @@ import {
   useTheme,
 } from '../../components';
 import { useText } from '../../localization';
+import { MovingView } from '../../platform/animation';
 import { AspectRatio, ImageType } from '../../types';
 import { debounce, useUtils } from '../../utils';
 
@@ -80,10 +80,10 @@ function Categories({ data, onPress }: TvCategoriesProps) {
         {look.overlayGradientToken && (
           <KsLinearGradients gradientToken={look.overlayGradientToken} style={styles.overlay} />
         )}
-        <Animated.View style={fade}>
+        <MovingView style={fade}>
           <KsImage source={picture} width={window.width} aspectRatio={AspectRatio._16by9} resizeMode="cover" />
-        </Animated.View>
-        <Animated.View style={[styles.texts, fade]}>
+        </MovingView>
+        <MovingView style={[styles.texts, fade]}>
           <Text
             textAlign="right"
             textColorToken="onPrimary"
@@ -105,7 +105,7 @@ function Categories({ data, onPress }: TvCategoriesProps) {
           >
             {focused.caption}
           </Text>
-        </Animated.View>
+        </MovingView>
       </View>
       <View style={styles.list}>
         {look.centerLineGrdientToken && (

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { MovingView } from '../../platform/animation';
 import {
   type ColorToken,
   getBorderRadiusStyle,
@@ -85,7 +85,7 @@ function ProgressBar(properties: KsProgressBarProps) {
       ]}
     >
       {(record?.animatedProgressBar ?? animatedProgressBar) ? (
-        <Animated.View
+        <MovingView
           style={{
             ...fill,
             borderRadius: theme.radius[fillRadiusToken],

@@ -7,6 +7,7 @@ export {
   type SeasonTab,
 } from './episodes-carousel/KsEpisodesCarousel';
 export { KsGrid } from './grid/KsGrid';
+export { LargeGrid } from './grid/LargeGrid';
 export type { KsGridProps } from './grid/types';
 export * from './guide';
 export { KsLoopCarousel, type KsLoopCarouselProps } from './loop-carousel/KsLoopCarousel';

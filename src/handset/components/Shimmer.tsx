@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
-import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import type { CSSAnimationProperties } from 'react-native-reanimated';
 import { themedStyles, useTheme } from '../../components';
+import { MovingView } from '../../platform/animation';
 import { LinearGradient } from '../../platform/gradients';
 import { hexToRgba } from '../../utils';
 
@@ -37,14 +38,14 @@ export function ShimmerBox({ style, children, ...props }: ViewProps) {
       style={[styles.box, style]}
       onLayout={() => box.current?.measureInWindow((x) => setLeft(-Math.round(x)))}
     >
-      <Animated.View style={[styles.sweep, { left, width }, sweep]}>
+      <MovingView style={[styles.sweep, { left, width }, sweep]}>
         <LinearGradient
           colors={[edge, hexToRgba(highlight, HIGHLIGHT_ALPHA), edge]}
           useAngle
           angle={90}
           style={StyleSheet.absoluteFill}
         />
-      </Animated.View>
+      </MovingView>
       {children}
     </View>
   );

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { EditionTheme } from '../../app-theme';
 import { useTheme } from '../../components';
 import { useAppSessionCleanup, useSessionRepair } from '../../controller';
-import { useAppTagColors, useFetchProfileAvatars } from '../../store';
+import { useAppSelector } from '../../store';
 import { getCurrentDeviceTypeSync, useDimensionsStore } from '../../utils';
 import { FullScreenLoader } from '../components/FullScreenLoader';
 import { AppNavigator } from '../navigator/AppNavigator';
@@ -18,8 +18,8 @@ import { useHandleSegmentsAnalyticsGlobalEvents, useSplashScreenAnalytics } from
 /** The screens are laid out anew under it. */
 const LOADER_MS = 2000;
 
-/** Listens, for as long as the application is shown, to what concerns all of it. */
-const useWatchers = () => {
+/** Listens, for as long as the application is shown, to what concerns all of it. What it hears draws nothing. */
+function Watchers() {
   useAppSessionCleanup();
   useSessionRepair();
   useConfigureIterable();
@@ -29,7 +29,8 @@ const useWatchers = () => {
   useSplashScreenAnalytics();
   useShowNetworkFailure();
   useSyncProfileOnSetProfiles();
-};
+  return null;
+}
 
 /** A loader that shows until two seconds after the last change of the device class. */
 const useResizeLoader = () => {
@@ -44,20 +45,18 @@ const useResizeLoader = () => {
   return { isShown, show };
 };
 
-function Screens() {
+const Screens = memo(function Screens() {
   const { background } = useTheme().colors;
   return (
     <GestureHandlerRootView style={{ flex: 1, backgroundColor: background }}>
       <AppNavigator />
     </GestureHandlerRootView>
   );
-}
+});
 
 /** The configured application: its watchers, its look and its screens. */
 export function AppContainer() {
-  useWatchers();
-  const { dynamicTagColors } = useAppTagColors();
-  useFetchProfileAvatars();
+  const dynamicTagColors = useAppSelector((state) => state.dynamicTagColors.dynamicTagColors);
   const loader = useResizeLoader();
 
   const deviceType = getCurrentDeviceTypeSync();
@@ -71,6 +70,7 @@ export function AppContainer() {
 
   return (
     <>
+      <Watchers />
       <FullScreenLoader shown={loader.isShown} />
       <EditionTheme dynamicTagColors={dynamicTagColors} onDeviceTypeChange={loader.show}>
         <Screens />

@@ -18,10 +18,10 @@ import { DimensionsListenerProvider } from '../../utils';
 import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../base-dimensions';
 import { FullScreenLoader } from '../components/FullScreenLoader';
 import { AppContainer } from '../container/AppContainer';
-import { preloadFirstScreens } from '../navigator/first-route';
 import { useUserSessionFailureHandling } from '../watchers/session-failure';
 import { AppStartError } from './AppStartError';
 import { type AppStartErrorType, START_ERRORS } from './app-start-error-type';
+import { getConfigurationService } from './configuration-service';
 
 /** The loader covers the screen before what's under it goes. */
 const RELOAD_DELAY_MS = 80;
@@ -69,7 +69,6 @@ export function ConfiguredApp() {
   const isSplashShown = useAppSelector(({ splash }) => splash.showSplash);
   const [errorType, setErrorType] = useState<AppStartErrorType>();
   const { session, isReloading } = useReloads(() => setErrorType(undefined));
-  useEffect(preloadFirstScreens, []);
   useUserSessionFailureHandling(); // the service may end a session while the application is still starting
 
   const handleFailure = (reason: AppConfigureFailureReason) => {
@@ -96,8 +95,7 @@ export function ConfiguredApp() {
               enableAnonymousSession={false}
               onAppConfigureFailure={handleFailure}
               mediaTailorDataZoomConfigID={getDataZoomConfigId()}
-              secureConfigRsaPublicKeyUrl={buildValues.get(ConfigKeys.SECURE_CONFIG_RSA_PUBLIC_KEY_URL)}
-              enableAppConfigEncryption
+              {...getConfigurationService()}
             >
               <AppContainer />
             </AppConfiguration>

@@ -1,4 +1,6 @@
+export { cubicBezier } from './curves';
 export { Fading } from './Fading';
+export { MovingView } from './MovingView';
 export { Turning } from './Turning';
 
 /** The browser has no native driver; asking for it only earns a warning. */

@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import type { CSSTransitionProperties } from 'react-native-reanimated';
+import { MovingView } from '../../../platform/animation';
 import type { ImageLoadEvent, ImagePriority, ImageResizeMode } from '../../../platform/image';
 import { PlainView } from '../../../platform/plain-view';
 import { isNetworkAvailable, useAskAgain } from '../../../store';
@@ -156,7 +157,7 @@ export function KsImage({
 
   if (!animateResize) return <PlainView style={[styles.box, boxStyle, style]}>{content}</PlainView>;
   return (
-    <Animated.View
+    <MovingView
       style={{
         backgroundColor: background,
         overflow: 'hidden',
@@ -166,7 +167,7 @@ export function KsImage({
       }}
     >
       {content}
-    </Animated.View>
+    </MovingView>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type CSSTransitionProperties, cubicBezier } from 'react-native-reanimated';
+import type { CSSTransitionProperties } from 'react-native-reanimated';
+import { cubicBezier, MovingView } from '../../../platform/animation';
 import { shareOfValue } from './slider-values';
 import { type SlideHandlers, type SlideRange, useSlide } from './use-slide';
 
@@ -66,7 +67,7 @@ export function Slider({
       {...area}
     >
       <View style={[styles.track, { backgroundColor: maximumTrackTintColor }, trackStyle]} />
-      <Animated.View
+      <MovingView
         style={[
           styles.track,
           { backgroundColor: minimumTrackTintColor },
@@ -81,7 +82,7 @@ export function Slider({
           {renderTrackMarkComponent?.(index)}
         </View>
       ))}
-      <Animated.View
+      <MovingView
         style={[
           styles.thumb,
           { backgroundColor: thumbTintColor },

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { MovingView } from '../../../platform/animation';
 import { shareOfValue } from './slider-values';
 import { type SlideHandlers, type SlideRange, useSlide } from './use-slide';
 
@@ -41,7 +41,7 @@ export function VerticalSlider({
     >
       <View style={styles.reach} />
       <View style={[styles.track, { backgroundColor: maximumTrackTintColor }, trackStyle]}>
-        <Animated.View
+        <MovingView
           style={[
             styles.filled,
             {

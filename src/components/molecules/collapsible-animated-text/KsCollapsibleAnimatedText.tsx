@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
+import { cubicBezier, MovingView } from '../../../platform/animation';
 import { Text, type TextProps } from '../../atoms/Text';
 
 export interface KsCollapsibleAnimatedTextProps extends TextProps {
@@ -28,7 +28,7 @@ export const KsCollapsibleAnimatedText = memo(function CollapsibleAnimatedText({
   const content = <Text {...text} numberOfLines={expanded ? undefined : numberOfLines} />;
   if (disableAnimation) return content;
   return (
-    <Animated.View
+    <MovingView
       style={[
         styles.clip,
         {
@@ -40,7 +40,7 @@ export const KsCollapsibleAnimatedText = memo(function CollapsibleAnimatedText({
       ]}
     >
       <View onLayout={follow}>{content}</View>
-    </Animated.View>
+    </MovingView>
   );
 });
 

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type FocusGuideMethods, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import type { ResourceRecord } from '../../../api';
+import { MovingView } from '../../../platform/animation';
 import { FocusGuide } from '../../../platform/focus';
 import { LinearGradient } from '../../../platform/gradients';
 import { AspectRatioUtil, useDimensions, useOnLayoutState } from '../../../utils';
@@ -114,7 +114,7 @@ export function KsPreviewCarousel({
                     // A card that leaves at one end comes back at the other without crossing the strip.
                     const turns = Math.abs(place - placeBefore) === Math.abs(ring.front - ring.before);
                     return (
-                      <Animated.View
+                      <MovingView
                         key={`${resource.id}-${index}`}
                         style={{
                           position: 'absolute',
@@ -141,7 +141,7 @@ export function KsPreviewCarousel({
                           onPress={onResourcePress}
                           hasTVPreferredFocus={index === 0}
                         />
-                      </Animated.View>
+                      </MovingView>
                     );
                   })}
                 </View>

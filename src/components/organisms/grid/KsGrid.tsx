@@ -7,8 +7,8 @@ import { KsSectionHeader } from '../../molecules/section-header/KsSectionHeader'
 import { useTheme } from '../../theme';
 import { calculateResourceWidth } from '../rail/rail-measures';
 import { type GridCards, useGridCards } from './grid-cards';
+import { LargeGrid } from './LargeGrid';
 import { PlainGrid } from './PlainGrid';
-import { RecyclingGrid } from './RecyclingGrid';
 import type { KsGridProps } from './types';
 
 /** What both forms of the list get. */
@@ -47,7 +47,7 @@ export function KsGrid(props: KsGridProps) {
   );
 
   // Cells can only be used again by a list that scrolls by itself.
-  const List = props.enableFlashList && props.scrollEnabled !== false ? RecyclingGrid : PlainGrid;
+  const List = props.enableFlashList && props.scrollEnabled !== false ? LargeGrid : PlainGrid;
   const Outer = device.isTV ? FocusGuide : View;
   return (
     <>

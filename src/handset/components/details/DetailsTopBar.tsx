@@ -54,6 +54,7 @@ export function DetailsTopBar({
           title={title}
           titleAlign={titleTextAlign}
           titleStyle={titleStyle}
+          TitleView={Animated.View}
           leadingViewWidth={showBack ? buttonSide : 0}
           showTrailingActions={showTrailingActions}
           showAirPlay={showAirPlay}

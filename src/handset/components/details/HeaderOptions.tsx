@@ -1,5 +1,6 @@
-import { Image, type ImageSourcePropType, View, type ViewStyle } from 'react-native';
-import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import type { ComponentType } from 'react';
+import { Image, type ImageSourcePropType, View, type ViewProps, type ViewStyle } from 'react-native';
+import type { AnimatedStyle } from 'react-native-reanimated';
 import { type ColorToken, Text, themedStyles } from '../../../components';
 import { HeaderActions, useHeaderActionsWidth } from './HeaderActions';
 
@@ -8,8 +9,10 @@ export interface HeaderOptionsProps {
   /** A picture in place of the title. */
   imageTitle?: ImageSourcePropType;
   titleAlign?: 'left' | 'center';
-  /** May be animated. */
+  /** May be animated, if `TitleView` can do that. */
   titleStyle?: AnimatedStyle<ViewStyle>;
+  /** Holds the title. */
+  TitleView?: ComponentType<ViewProps>;
   /** What stands before these options in the same bar; a centred title is centred over both. */
   leadingViewWidth?: number;
   showTrailingActions?: boolean;
@@ -23,6 +26,7 @@ export function HeaderOptions({
   imageTitle,
   titleAlign = 'center',
   titleStyle,
+  TitleView = View,
   leadingViewWidth = 0,
   showTrailingActions = true,
   showAirPlay = false,
@@ -37,7 +41,9 @@ export function HeaderOptions({
   };
   return (
     <View style={styles.options}>
-      <Animated.View style={[titleAlign === 'center' ? [styles.centred, centred] : styles.leading, titleStyle]}>
+      <TitleView
+        style={[titleAlign === 'center' ? [styles.centred, centred] : styles.leading, titleStyle as ViewStyle]}
+      >
         {imageTitle ? (
           <Image source={imageTitle} accessibilityLabel={title} resizeMode="contain" style={styles.image} />
         ) : (
@@ -45,7 +51,7 @@ export function HeaderOptions({
             {title}
           </Text>
         )}
-      </Animated.View>
+      </TitleView>
       {showTrailingActions && <HeaderActions showAirPlay={showAirPlay} backgroundColor={iconBackgroundColor} />}
     </View>
   );

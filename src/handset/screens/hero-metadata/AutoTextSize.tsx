@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { TextLayoutEvent, TextStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { type ColorToken, Text, type TextSizeToken, type TypographyToken } from '../../../components';
+import { MovingView } from '../../../platform/animation';
 import { device } from '../../../platform/device';
 
 const FADE_DELAY_MS = 50;
@@ -41,7 +41,7 @@ export function AutoTextSize({
   // Apple's devices report only the lines that they may draw.
   const maxLines = isBig && device.system === 'ios' ? undefined : maxNumberOfLines;
   return (
-    <Animated.View
+    <MovingView
       style={{
         opacity: isMeasured ? 1 : 0,
         transitionProperty: 'opacity',
@@ -57,6 +57,6 @@ export function AutoTextSize({
       >
         {text}
       </Text>
-    </Animated.View>
+    </MovingView>
   );
 }

@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { KsAnalyticsInstance } from '../../../analytics';
 import { type BottomTab, KsBottomTabBar, KsImage, useKsSafeAreaInsets, useTheme } from '../../../components';
 import { useText } from '../../../localization';
@@ -57,7 +57,7 @@ function ProfilePicture() {
 type Props = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 
 /** The bar of the main tabs. */
-export function AppBottomTabBar({ state, navigation }: Props) {
+export const AppBottomTabBar = memo(function AppBottomTabBar({ state, navigation }: Props) {
   const text = useText();
   const { scale, selectDeviceType, spacings } = useTheme();
   const { insets } = useKsSafeAreaInsets();
@@ -88,4 +88,4 @@ export function AppBottomTabBar({ state, navigation }: Props) {
       tabItemViewStyle={{ minWidth: scale(TAB_MIN_WIDTH) }}
     />
   );
-}
+});

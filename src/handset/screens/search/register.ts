@@ -1,3 +1,9 @@
+import { LargeGrid } from '../../../components';
 import { registerScreens } from '../../navigator/screens';
 
-registerScreens({ Search: () => import('./SearchScreen').then((file) => file.SearchScreen) });
+registerScreens({
+  Search: () => {
+    LargeGrid.prepare();
+    return import('./SearchScreen').then((file) => file.SearchScreen);
+  },
+});

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { themedStyles } from '../../../components';
+import { MovingView } from '../../../platform/animation';
 import { MainScreenHeader } from '../../components/MainScreenHeader';
 import { slide } from '../../components/slide';
 import { useHeight } from '../../components/use-height';
@@ -22,9 +22,9 @@ export function SingleStorefront({ headerTitle, headerTitleTextAlign, paddingTop
   return (
     <View style={styles.page}>
       <View style={styles.bar} {...bar}>
-        <Animated.View style={[styles.header, slide(isHidden ? -headerHeight : 0)]}>
+        <MovingView style={[styles.header, slide(isHidden ? -headerHeight : 0)]}>
           <MainScreenHeader title={headerTitle} titleTextAlign={headerTitleTextAlign} showAirPlay />
-        </Animated.View>
+        </MovingView>
       </View>
       {/* begins below the header, and so after it */}
       {headerHeight > 0 && (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { MovingView } from '../../../../platform/animation';
 import { device } from '../../../../platform/device';
 import { PlainView } from '../../../../platform/plain-view';
 import { KsResourceImage } from '../../../atoms/image/KsResourceImage';
@@ -118,7 +118,7 @@ interface FocusScaleProps {
 
 function FocusScale({ isFocused, durationMs, children }: FocusScaleProps) {
   return (
-    <Animated.View
+    <MovingView
       style={{
         transform: [{ scale: isFocused ? FOCUSED_SCALE : 1 }],
         transitionProperty: 'transform',
@@ -126,6 +126,6 @@ function FocusScale({ isFocused, durationMs, children }: FocusScaleProps) {
       }}
     >
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }

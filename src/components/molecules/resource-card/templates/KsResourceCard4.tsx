@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { MovingView } from '../../../../platform/animation';
 import { ImageType } from '../../../../types';
 import { aspectRatioFromString } from '../../../../utils';
 import { KsResourceImage } from '../../../atoms/image/KsResourceImage';
@@ -47,8 +47,8 @@ export function KsResourceCard4(props: CardTemplateProps) {
 
   return (
     <View style={[styles.outer, { width: resourceWidth, aspectRatio: aspectRatioFromString(props.imageAspectRatio) }]}>
-      <Animated.View style={[styles.frame, { width: frameWidth }, resizing]}>
-        <Animated.View style={[styles.image, { width: imageWidth }, resizing]}>
+      <MovingView style={[styles.frame, { width: frameWidth }, resizing]}>
+        <MovingView style={[styles.image, { width: imageWidth }, resizing]}>
           <KsResourceImage
             id={props.id}
             resource={props}
@@ -62,9 +62,9 @@ export function KsResourceCard4(props: CardTemplateProps) {
             animationDuration={resizeMs}
             resourceUpdatedTime={props.updatedTime}
           />
-        </Animated.View>
+        </MovingView>
         <TemplateOverlay card={props} cardOverlayTemplate={style.cardOverlayTemplate} />
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }

@@ -1,10 +1,10 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { isTabletDevice } from '../../../../app-theme';
 import { KsTopTabs, type TabRoute, themedStyles, useTheme } from '../../../../components';
 import { useFocusEffect } from '../../../../navigation';
+import { MovingView } from '../../../../platform/animation';
 import { DeviceType } from '../../../../types';
 import { useDimensionsStore } from '../../../../utils';
 import { useHomeScreenTopTabsState } from '../../../components/home-top-tabs-state';
@@ -70,13 +70,13 @@ export function HomeTopBar({ routes, state, navigation, onPressAgain, ref }: Pro
   const look = organisms.topTabs?.defaultTabConfig;
   return (
     <View style={styles.bar} {...bar}>
-      <Animated.View
+      <MovingView
         style={[styles.header, isHidden ? slide(-headerHeight, HEADER_DELAY_MS) : slide(0)]}
         onLayout={keepHeight(setHeaderHeight)}
       >
         <MainScreenHeader showAirPlay />
-      </Animated.View>
-      <Animated.View
+      </MovingView>
+      <MovingView
         style={[styles.row, slide(isHidden ? -rowHeight - headerHeight : 0)]}
         onLayout={keepHeight(setRowHeight)}
       >
@@ -89,7 +89,7 @@ export function HomeTopBar({ routes, state, navigation, onPressAgain, ref }: Pro
           scrollable
           scrollSelectedTabToken={visits}
         />
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }
