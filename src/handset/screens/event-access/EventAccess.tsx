@@ -143,7 +143,7 @@ function PassesPage() {
   return (
     <View style={styles.page}>
       <Line>{text(isWide ? 'event.wexa.visitOurWebsiteToGetPassTablet' : 'event.wexa.visitOurWebsiteToGetPass')}</Line>
-      <Pressable role="button" onPress={copy}>
+      <Pressable role="button" onPress={copy} style={styles.address}>
         <Text typographyToken="headline.xLarge" textColorToken="highlight4" textAlign="center">
           {address}
         </Text>
@@ -162,7 +162,9 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
   return {
     title: { alignItems: 'center', paddingHorizontal: side },
     texts: { alignItems: 'center', gap: spacings.md, paddingTop: spacings.md, paddingHorizontal: side },
-    page: { alignItems: 'center', gap: spacings.xs },
+    // An address is one long word: it breaks before it leaves the screen.
+    page: { alignItems: 'center', gap: spacings.xs, maxWidth: '100%' },
+    address: { maxWidth: '100%' },
     button: { width: selectDeviceType<ViewStyle['width']>({ Small: '100%' }, scale(260)) },
     bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
   };
