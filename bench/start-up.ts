@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { raise, type Stage } from '../e2e/harness';
-import { newRefreshToken, signInPage } from '../e2e/storage';
+import { leaveTraces, newRefreshToken, signInPage } from '../e2e/storage';
 import {
   buildInto,
   type Chunk,
@@ -81,7 +81,7 @@ async function measure(directory: string, chunks: Chunk[], start: Start) {
   await stage.control('settings', { storefront: 'archive' });
   const floor = await layFloor(stage, directory, chunks, start);
   writeFileSync(join(directory, 'bare.html'), `<!doctype html>${report}<div id="root"></div>${floor}`);
-  writeFileSync(join(directory, 'sign-in.html'), await signInPage(listener.url));
+  writeFileSync(join(directory, 'sign-in.html'), await signInPage(listener.url, await leaveTraces(stage)));
 
   const open = await unwatchedBrowser(stage);
   const time = async (path: string) => {

@@ -60,24 +60,47 @@ export async function newRefreshToken(stage: Stage, email = 'ana@example.com'): 
   return (await createClient({ url: stage.services }).signIn(email, { deviceDetails })).tokens.refreshToken;
 }
 
-const keepSession = async (refreshToken: string) => {
+/** What a visit leaves in the browser, whoever it was. */
+export interface Traces {
+  environment: object;
+  /** The items of the page's own storage. */
+  items: Record<string, string>;
+}
+
+/** Visits the application, and answers with what that leaves. */
+export async function leaveTraces(stage: Stage): Promise<Traces> {
+  const context = (await stage.blank()).context();
+  const page = await stage.open({ context });
+  await page.getByRole('textbox').first().waitFor();
+  const items = await page.evaluate(() => ({ ...localStorage }));
+  const environment = await readStored(stage, context, 'environmentKeychain', 'environment');
+  await context.close();
+  return { environment, items };
+}
+
+const keepSession = async ({ refreshToken, environment, items }: { refreshToken: string } & Partial<Traces>) => {
   const keep = (service: string, key: string, state: object) =>
     secure.secureStorage(service).setItem(key, JSON.stringify({ version: 1, state }));
   await keep('appKeychain', 'refresh', { refreshToken });
   await keep('userKeychain', 'user', { userType: 'AUTHENTICATED' });
+  if (environment) await keep('environmentKeychain', 'environment', environment);
+  Object.assign(localStorage, items);
 };
 
 /** Leaves in the browser what an earlier visit of a signed-in viewer would have left. */
 export async function signIn(stage: Stage, context: BrowserContext, email?: string): Promise<void> {
   const refreshToken = await newRefreshToken(stage, email);
-  await withStorage(stage, context, (page) => page.evaluate(keepSession, refreshToken));
+  await withStorage(stage, context, (page) => page.evaluate(keepSession, { refreshToken }));
 }
 
 /** A page that leaves the same by itself, with the token after the "#" of its address, and then reports. */
-export const signInPage = async (report: string): Promise<string> => {
+export const signInPage = async (report: string, traces: Traces): Promise<string> => {
   script ??= buildStorage();
   return `<!doctype html>
 <script>globalThis.__name = (one) => one;
 ${await script}</script>
-<script>(${keepSession})(location.hash.slice(1)).then(() => navigator.sendBeacon('${report}'));</script>`;
+<script>
+  const traces = ${JSON.stringify(traces).replaceAll('<', '\\u003c')};
+  (${keepSession})({ refreshToken: location.hash.slice(1), ...traces }).then(() => navigator.sendBeacon('${report}'));
+</script>`;
 };

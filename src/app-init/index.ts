@@ -7,7 +7,6 @@ export {
   appStartAnalyticsManager,
   type StartupTimeModule,
 } from './configuration/app-start-analytics';
-export { prefetchConfiguration } from './configuration/fetch-configuration';
 export { KsUIAppInit } from './configuration/KsUIAppInit';
 export { CustomerSelector } from './customer-selector/CustomerSelector';
 export { CustomerTiles } from './customer-selector/CustomerTiles';

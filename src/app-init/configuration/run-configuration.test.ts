@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type FakeReply, fakeService } from '../../../test/fake-service';
 import { reloadApp, resetEnvironment, setEnvironment, store, updateInternetReachable } from '../../store';
 import { appInit } from './app-init';
-import { prefetchConfiguration } from './fetch-configuration';
 import { runConfiguration } from './run-configuration';
 
 vi.mock('./app-init', () => ({ appInit: vi.fn(async () => {}) }));
@@ -93,24 +92,4 @@ it('leaves the store to the next run once it has been ended', async () => {
   await new Promise(setImmediate);
   expect(store.getState().appState.appConfigureState).toBe('CONFIGURING');
   expect(onAppConfigureFailure).not.toHaveBeenCalled();
-});
-
-it('takes an answer that was asked for ahead, once and for the same deployment', async () => {
-  const service = fakeService(() => ({ body: { config, geo } }));
-  const clients = () => service.requests.map(({ params }) => params?.client);
-  const runUntilAsked = async (count: number) => {
-    startPackages.mockClear();
-    const stop = runConfiguration({});
-    await vi.waitFor(() => expect(startPackages).toHaveBeenCalled());
-    stop();
-    expect(service.requests).toHaveLength(count);
-  };
-  prefetchConfiguration({});
-  await runUntilAsked(1);
-  await runUntilAsked(2);
-
-  prefetchConfiguration({});
-  store.dispatch(setEnvironment({ clientParam: 'another' }));
-  await runUntilAsked(4);
-  expect(clients()).toEqual(['c', 'c', 'c', 'another']);
 });

@@ -16,11 +16,16 @@ import { AppConfigureFailureReason, AppConfigureState, type LaunchConfigResult }
 import { EnvironmentUtils } from '../environments/environment-utils';
 import { GEO_BLOCKED_ERROR_CODE } from '../launch-config/app-config-api';
 import { clientApiParamConfig } from '../launch-config/client-api-params';
+import { ClientAPISDKInstance } from '../launch-config/client-api-sdk';
 import { appInit } from './app-init';
-import { fetchConfiguration, type ServiceOptions } from './fetch-configuration';
 
-export interface ConfigurationOptions extends ServiceOptions {
+export interface ConfigurationOptions {
+  /** A prefix that takes the place of "https://", to lead a developer's requests through a proxy. */
+  proxy?: { url: string };
   mediaTailorDataZoomConfigID?: string;
+  /** Where the configuration service publishes its key for encrypted answers. */
+  secureConfigRsaPublicKeyUrl?: string;
+  enableAppConfigEncryption?: boolean;
   onAppConfigureFailure?: (reason: AppConfigureFailureReason) => void;
 }
 
@@ -28,7 +33,7 @@ export interface ConfigurationOptions extends ServiceOptions {
 export const runConfiguration = (options: ConfigurationOptions): (() => void) => {
   const { dispatch } = store;
   const { environment, appConfig } = store.getState();
-  const { customerKey = '', clientParam } = environment;
+  const { customerKey = '', appConfigEndpoint, clientParam, deviceParam } = environment;
   let isWanted = true;
 
   const fail = (error: unknown) => {
@@ -67,11 +72,22 @@ export const runConfiguration = (options: ConfigurationOptions): (() => void) =>
     // The customer selector has taken the loader away, for those who choose.
     dispatch(showSplash());
     APISDKInstance.init({ loggingEnabled: true, xClientId: appConfig.configs?.xClientId as string | undefined });
-    const answer = fetchConfiguration(environment, options);
+    if (!appConfigEndpoint) throw new Error('This deployment has no configuration service');
+    ClientAPISDKInstance.init(
+      {
+        appConfigUrl: appConfigEndpoint,
+        secureHandshake: {
+          enabled: options.enableAppConfigEncryption ?? false,
+          rsaPublicKeyUrl: options.secureConfigRsaPublicKeyUrl,
+        },
+      },
+      options.proxy?.url,
+    );
     loadCustomerThemes(customerKey).catch(() => undefined); // beside the request: it's awaited after the answer
     dispatch(setPolicy({ client: clientParam }));
     dispatch(setClientParamsConfig({ ...clientApiParamConfig[customerKey] }));
-    const result = await answer;
+    const { getAppConfig } = ClientAPISDKInstance.appConfig.endpoints;
+    const result = await dispatch(getAppConfig.initiate({ device: deviceParam, client: clientParam })).unwrap();
     if (isWanted) applyResult(result);
   };
   run().catch(fail);

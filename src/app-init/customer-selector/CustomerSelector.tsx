@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { hideSplash, useAppDispatch } from '../../store';
-import { chooseDeployment, firstChoice } from './choose-deployment';
+import { envsMapping } from '../environments/environments';
+import { chooseDeployment } from './choose-deployment';
 
 /**
  * Chooses edition and deployment when nothing is stored yet. This build has but one choice, so it shows nothing; a build
@@ -10,7 +11,7 @@ export function CustomerSelector() {
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(hideSplash());
-    chooseDeployment(firstChoice.customerKey, firstChoice);
+    chooseDeployment('wexa', envsMapping.wexa.prod);
   }, [dispatch]);
   return null;
 }

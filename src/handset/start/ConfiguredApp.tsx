@@ -21,7 +21,6 @@ import { AppContainer } from '../container/AppContainer';
 import { useUserSessionFailureHandling } from '../watchers/session-failure';
 import { AppStartError } from './AppStartError';
 import { type AppStartErrorType, START_ERRORS } from './app-start-error-type';
-import { getConfigurationService } from './configuration-service';
 
 /** The loader covers the screen before what's under it goes. */
 const RELOAD_DELAY_MS = 80;
@@ -95,7 +94,8 @@ export function ConfiguredApp() {
               enableAnonymousSession={false}
               onAppConfigureFailure={handleFailure}
               mediaTailorDataZoomConfigID={getDataZoomConfigId()}
-              {...getConfigurationService()}
+              secureConfigRsaPublicKeyUrl={buildValues.get(ConfigKeys.SECURE_CONFIG_RSA_PUBLIC_KEY_URL)}
+              enableAppConfigEncryption
             >
               <AppContainer />
             </AppConfiguration>

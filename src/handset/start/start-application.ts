@@ -1,20 +1,8 @@
-import {
-  AppInitSDKInstance,
-  appStartAnalyticsManager,
-  prefetchConfiguration,
-  type StartupTimeModule,
-} from '../../app-init';
+import { AppInitSDKInstance, appStartAnalyticsManager, type StartupTimeModule } from '../../app-init';
 import { device } from '../../platform/device';
 import { nativeModule } from '../../platform/native';
 import { type Persistence, shareSession, startPersistence } from '../../store';
 import { preloadFirstScreens } from '../navigator/first-route';
-import { getConfigurationService } from './configuration-service';
-
-/** What takes time is on its way before anything is drawn. */
-const fetchAhead = () => {
-  prefetchConfiguration(getConfigurationService());
-  preloadFirstScreens();
-};
 
 let persistence: Persistence | undefined;
 
@@ -24,7 +12,7 @@ export const startApplication = (): Persistence => {
     AppInitSDKInstance.init(device.appVersion);
     appStartAnalyticsManager.setStartupTimeModule(nativeModule<StartupTimeModule>('StartupTimeModule'));
     persistence = startPersistence();
-    persistence.subscribe(fetchAhead);
+    persistence.subscribe(preloadFirstScreens);
     shareSession();
   }
   return persistence;
