@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Fading } from '../../platform/animation';
 import { BackgroundPicture } from './BackgroundPicture';
@@ -6,14 +5,19 @@ import { Spinner } from './Spinner';
 
 const FADE_MS = 300;
 
+// Written once: it isn't drawn again when the loader comes or goes.
+const content = (
+  <>
+    <BackgroundPicture />
+    <Spinner />
+  </>
+);
+
 /** Lies over everything else while the application starts or changes its shape. */
-export const FullScreenLoader = memo(function FullScreenLoader({ shown }: { shown: boolean }) {
-  return (
-    <Fading testID="full-screen-loader" shown={shown} durationMs={FADE_MS} style={styles.overlay}>
-      <BackgroundPicture />
-      <Spinner />
-    </Fading>
-  );
-});
+export const FullScreenLoader = ({ shown }: { shown: boolean }) => (
+  <Fading testID="full-screen-loader" shown={shown} durationMs={FADE_MS} style={styles.overlay}>
+    {content}
+  </Fading>
+);
 
 const styles = StyleSheet.create({ overlay: { ...StyleSheet.absoluteFill, zIndex: 100 } });
