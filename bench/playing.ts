@@ -67,7 +67,8 @@ async function measureFloor(stage: Stage) {
 
 /** The application, and beside it the floor with the requests that lead to a film. */
 async function raiseWithFloor(directory: string): Promise<Stage> {
-  const chunks = buildInto(directory, { pages: [FLOOR_PAGE] });
+  buildInto(directory);
+  const chunks = buildInto(join(directory, 'floor'), { pages: [FLOOR_PAGE], base: '/floor/' });
   const floor = chunks.find(({ moduleIds }) => moduleIds.some((id) => id.endsWith(FLOOR_PAGE)));
   const stage = await raise({ directory });
   // Every round brings devices of its own, which leave without a word.
@@ -81,7 +82,7 @@ async function raiseWithFloor(directory: string): Promise<Stage> {
   const page = `<!doctype html>
 <div id="root"></div>
 <script>window.playing = ${JSON.stringify(data).replaceAll('<', '\\u003c')};</script>
-<script type="module" src="/${floor?.fileName}"></script>`;
+<script type="module" src="/floor/${floor?.fileName}"></script>`;
   writeFileSync(join(directory, 'bare.html'), page);
   return stage;
 }
