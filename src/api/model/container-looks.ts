@@ -9,7 +9,7 @@ import type {
   RawContainerSponsor,
   RawDeviceRatio,
 } from '../../types';
-import { recordsOf } from './lists';
+import { recordsOf, textsOnly } from './lists';
 import { getLocalizedValue } from './localized';
 
 export const DEFAULT_IMAGE_RATIO = '0-16x9';
@@ -64,7 +64,7 @@ export function adaptSponsor(sponsor: RawContainerSponsor | undefined): Containe
     startDate,
     endDate,
     imageAspectRatio: sponsor.ia?.[0],
-    supportedImageAspectRatios: sponsor.ia,
+    supportedImageAspectRatios: textsOnly(sponsor.ia),
     getName: (lang = 'en') => getLocalizedValue(sponsor.lon, lang),
     getLabel: (lang = 'en') => getLocalizedValue(sponsor.loln, lang),
     getDescription: (lang = 'en') => getLocalizedValue(sponsor.lod, lang),

@@ -39,6 +39,7 @@ describe('a record made from a service item', () => {
         pdpUpComingText: { colorCode: '#0f0', text: undefined },
       },
     ],
+    ['image keys that are none', { ia: ['0-2x3', 2, null, {}] }, { supportedImageAspectRatios: ['0-2x3'] }],
     ['markers in an unexpected form', { mar: {} }, { markers: [] }],
   ])('with %s', (_, raw, fields) => expect(record(raw)).toMatchObject(fields));
 

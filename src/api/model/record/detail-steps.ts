@@ -1,5 +1,5 @@
 import { mapChannelInfo } from '../channel-info';
-import { asList, listOnly, recordsOf } from '../lists';
+import { asList, listOnly, recordsOf, textsOnly } from '../lists';
 import { getLocalizedValue } from '../localized';
 import { mapProgramInfo } from '../program-info';
 import { readDate, type Step } from './step';
@@ -92,7 +92,7 @@ export const initCustomSponsorTags: Step<'customSponsorTags'> = (raw, adapted) =
     getSponsorTagName: (lang = 'en') => getLocalizedValue(tag.lon, lang),
     production: tag.prd || '',
     sponsorType: tag.spr_ty,
-    supportedImageAspectRatios: asList(tag.ia),
+    supportedImageAspectRatios: textsOnly(tag.ia) ?? [],
   }));
 };
 

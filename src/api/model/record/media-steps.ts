@@ -1,5 +1,5 @@
 import { type RawPerson, type ResourceImages, type ResourcePerson, ResourceType } from '../../../types';
-import { listOnly, recordsOf } from '../lists';
+import { listOnly, recordsOf, textsOnly } from '../lists';
 import { getImageUrl, getLocalizedValue, secondsToFormattedString } from '../localized';
 import { listOrOne, type Step } from './step';
 
@@ -21,7 +21,7 @@ function readImages(keys: string[] | undefined): ResourceImages {
 }
 
 export const initSupportedImageAspectRatios: Step<'supportedImageAspectRatios'> = (raw, adapted) =>
-  raw ? listOnly(raw.ia) : adapted?.supportedImageAspectRatios;
+  raw ? textsOnly(raw.ia) : adapted?.supportedImageAspectRatios;
 
 export const initRuntime: Step<'runtime'> = (raw, adapted) => (raw ? raw.rt : adapted?.runtime);
 
