@@ -16,10 +16,8 @@ export const recordsOf = <Item extends object>(value: Item[] | undefined): Item[
 };
 
 /** The texts of a list, which is absent when it's none. */
-export const textsOnly = (value: string[] | undefined): string[] | undefined => {
-  const items = listOnly(value);
-  return items?.every((item) => typeof item === 'string') ? items : items?.filter((item) => typeof item === 'string');
-};
+export const textsOnly = (value: string[] | undefined): string[] | undefined =>
+  listOnly(value)?.filter((item) => typeof item === 'string');
 
 /** Ends the reading of a reply that has no list where it must have one. */
 export function requireList<Item>(value: Item[]): Item[] {

@@ -1,5 +1,5 @@
 import type { LocalizedText, LocalizedTexts } from '../../types';
-import { recordsOf, textsOnly } from './lists';
+import { asList, recordsOf } from './lists';
 
 /** The text in a language, else in the first language present, else "". */
 export function getLocalizedValue(values: LocalizedText | undefined, lang: string): string {
@@ -19,7 +19,7 @@ export function getLocalizedValues(values: LocalizedTexts | undefined, lang: str
  * "12-16x9" when that stands first.
  */
 export function getImageUrl(keys: string[] | undefined, key: string): string | undefined {
-  return textsOnly(keys)?.find((candidate) => candidate.includes(key));
+  return asList(keys).find((candidate) => typeof candidate === 'string' && candidate.includes(key));
 }
 
 /** A run time as "1h 30m", or "1hr 30min" in the long form. */
