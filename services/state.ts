@@ -1,12 +1,38 @@
-import type { AdReport, AdSession } from './ads/routes';
 import { Viewer } from './content/viewers';
 import { LicenseTokens } from './player/licenseTokens';
-import type { Watching } from './player/live';
 import { Streams } from './player/streams';
 import { Tokens } from './tokens';
 import { Accounts } from './ums/accounts';
 import { OneTimeCodes } from './ums/codes';
 import { demoAccounts } from './ums/demoAccounts';
+
+/** One viewer's showing of a title with its advertisements. */
+export interface AdSession {
+  titleId: string;
+  seconds: number;
+  breaks: number[];
+  /** Whether the player reports what it shows, or this program counts what it sends. */
+  reportedBy: 'client' | 'server';
+}
+
+/** What was seen of an advertisement: "start", "midpoint", "click" … */
+export interface AdReport {
+  titleId: string;
+  ad: string;
+  event: string;
+  time: string;
+}
+
+/** How somebody watches a channel or an event: at its edge, from the start while it goes on, or afterwards. */
+export type LiveMode = 'LIVE' | 'RESTART' | 'CATCHUP';
+
+export interface Watching {
+  contentId: string;
+  /** Absent for titles on demand. */
+  mode?: LiveMode;
+  /** When the player last heard what happened. */
+  told: number;
+}
 
 export interface Session {
   accountId: string;

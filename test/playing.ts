@@ -39,3 +39,5 @@ export function configurePlayer(config: Partial<PlayerSDKConfig> = {}) {
   PlayerSDKInstance.init({ ...config, eventEmitter } as PlayerSDKConfig);
   return eventEmitter;
 }
+
+export { playback } from '../src/player/playback/commands';

@@ -5,24 +5,8 @@ import { BadRequest } from '../http/readRequest';
 import type { Routes } from '../http/router';
 import { dashFilm } from '../media/dash';
 import { pieceReply } from '../media/pieces';
+import type { AdSession } from '../state';
 import { adBreaks, breaksOf, type ShownAd, stitched } from './breaks';
-
-/** One viewer's showing of a title with its advertisements. */
-export interface AdSession {
-  titleId: string;
-  seconds: number;
-  breaks: number[];
-  /** Whether the player reports what it shows, or this program counts what it sends. */
-  reportedBy: 'client' | 'server';
-}
-
-/** What was seen of an advertisement: "start", "midpoint", "click" … */
-export interface AdReport {
-  titleId: string;
-  ad: string;
-  event: string;
-  time: string;
-}
 
 const MOMENTS: [event: string, share: number][] = [
   ['impression', 0],

@@ -3,10 +3,8 @@ import type { Library } from '../content/library';
 import { type Airing, airings, eventTimes, programmeId } from '../content/schedule';
 import type { Services } from '../context';
 import type { Span } from '../media/live';
+import type { LiveMode, Watching } from '../state';
 import { refuse } from './refusals';
-
-/** How somebody watches a channel or an event: at its edge, from the start while it goes on, or afterwards. */
-export type LiveMode = 'LIVE' | 'RESTART' | 'CATCHUP';
 
 export const modeOf = (value: unknown): LiveMode => (value === 'RESTART' || value === 'CATCHUP' ? value : 'LIVE');
 
@@ -51,14 +49,6 @@ export function liveStream(services: Services, library: Library, id: string, mod
   if (channel) return channelStream(services, channel, mode, wanted);
   const event = library.event(id);
   return event && eventStream(services, event, mode);
-}
-
-export interface Watching {
-  contentId: string;
-  /** Absent for titles on demand. */
-  mode?: LiveMode;
-  /** When the player last heard what happened. */
-  told: number;
 }
 
 interface ProgrammeEvent {

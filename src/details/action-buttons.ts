@@ -1,7 +1,15 @@
 import type { ReactNode } from 'react';
 import type { ResourceRecord } from '../api';
 import type { ColorToken, SpacingToken } from '../components';
-import type { ActionPresentation } from './types';
+
+/** How an action that needs a decision is presented. */
+export interface ActionPresentation {
+  type: 'modal' | 'screen';
+  headline?: string;
+  supportingText?: string;
+  primaryButtonText?: string;
+  secondaryButtonText?: string;
+}
 
 export type DetailsAction =
   | 'upgrade'

@@ -3,7 +3,8 @@ import { create } from 'zustand';
 import type { ResourceListReply, ResourceRecord, SeriesMetadata } from '../api';
 import type { ColorToken, TypographyToken } from '../components';
 import { AspectRatio } from '../types';
-import type { ActionPresentation, DetailsSDKConfig } from './types';
+import type { ActionPresentation } from './action-buttons';
+import type { DetailsSDKConfig } from './types';
 
 /** The question that a details page puts over itself. */
 export interface DetailsAlert extends Partial<ActionPresentation> {

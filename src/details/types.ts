@@ -3,16 +3,7 @@ import type { ContainerRecord, ResourceRecord } from '../api';
 import type { CardStyle, SeasonTab } from '../components';
 import type { BrowseController, PlayerController } from '../navigation';
 import type { AppEmitter } from '../types';
-import type { UseDetailsActionButtons } from './action-buttons';
-
-/** How an action that needs a decision is presented. */
-export interface ActionPresentation {
-  type: 'modal' | 'screen';
-  headline?: string;
-  supportingText?: string;
-  primaryButtonText?: string;
-  secondaryButtonText?: string;
-}
+import type { ActionPresentation, UseDetailsActionButtons } from './action-buttons';
 
 /** Whether an episode just opens, or what is offered first. */
 export type GetEpisodeAction = (episode: ResourceRecord) => { presentation?: ActionPresentation };

@@ -1,3 +1,5 @@
+import type { MutationDefinition } from '@reduxjs/toolkit/query';
+import type { ApiEndpointMutation } from '@reduxjs/toolkit/query/react';
 import { Mutex } from 'async-mutex';
 import { doLogout, followSession, isNetworkAvailable, keepSession } from '../../store';
 import { LogoutActionSource, type RootState, UserType } from '../../types';
@@ -12,10 +14,10 @@ import { gotNoReply } from '../client/failures';
 import { createRequestSlice } from '../client/request-slice';
 import { withinTimeLimit } from '../client/time-limit';
 import type { ApiRequest } from '../client/types';
-import type { setUpAuthEvergentApi } from './auth-endpoints';
 import { NoHeaderAuthGroups, shouldSkipAuthHeaders } from './auth-header-rule';
 import { extractFailureMessage, hasSessionExpiredFailure } from './failures';
 import { hasSessionTokens, isRenewalRefused } from './session-renewal';
+import type { SessionReply } from './types';
 
 type Result = Awaited<ReturnType<BaseRequest>>;
 
@@ -69,9 +71,15 @@ export type RenewalOutcome = 'renewed' | 'over' | 'unreachable' | 'unknown';
 
 type StoreAccess = Pick<RequestContext, 'dispatch' | 'getState'>;
 
+/** The endpoint that `setUpAuthEvergentApi` adds. */
+type RenewalEndpoint = ApiEndpointMutation<
+  MutationDefinition<{ refreshToken: string }, BaseRequest, string, SessionReply>,
+  Record<never, never>
+>;
+
 async function askForTokens({ dispatch, getState }: StoreAccess): Promise<RenewalOutcome> {
   const { refreshToken } = (getState() as RootState).refresh;
-  const endpoints = evergentApi.endpoints as Partial<ReturnType<typeof setUpAuthEvergentApi>['endpoints']>;
+  const endpoints = evergentApi.endpoints as { refreshToken?: RenewalEndpoint };
   if (!refreshToken || !endpoints.refreshToken) return 'over';
 
   const isSameSession = followSession();

@@ -7,9 +7,10 @@ import {
   useLatest,
   withoutCardProps,
 } from '../../components';
+import type { ActionPresentation } from '../action-buttons';
 import { DetailsSDKInstance } from '../details-sdk';
 import { alertPropertiesInitialState, useDetailsStore } from '../details-store';
-import type { ActionPresentation, TabSectionInput } from '../types';
+import type { TabSectionInput } from '../types';
 import { openSimilar } from './open-similar';
 
 interface Props

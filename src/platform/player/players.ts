@@ -1,4 +1,11 @@
-import type { BrowserPlayer } from './browser-player';
+import type { NativePlayerConfig } from './contract/configuration';
+import type { NativePlayer } from './contract/handle';
+import type { PictureHosts } from './views/picture-hosts';
+
+interface BrowserPlayer extends NativePlayer {
+  readonly config: NativePlayerConfig;
+  readonly picture: PictureHosts;
+}
 
 /** The page's players under the numbers by which views ask for them. */
 const players = new Map<number, BrowserPlayer>();

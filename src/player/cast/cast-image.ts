@@ -1,14 +1,14 @@
 import type { ResourceRecord } from '../../api';
 import { AspectRatio, ImageType } from '../../types';
 import { aspectRatioAsString, getAspectRatioByImageType, imageResizerUri, utilsPreferenceStore } from '../../utils';
-import { PlayerSDKInstance } from '../player-sdk';
+import { playerContext } from '../context';
 
 const DEFAULT_WIDTH = 600;
 
 /** The picture that the receiver shows. */
 export function constructCastImageUrl(resource: ResourceRecord, width = DEFAULT_WIDTH): string {
   const { imagePath, imageResizerEndpoint } = utilsPreferenceStore.getState();
-  const image = PlayerSDKInstance.getConfig()?.getCastImageProps?.(resource);
+  const image = playerContext.config?.getCastImageProps?.(resource);
   if (image?.imageUrl !== undefined) return image.imageUrl;
   return imageResizerUri(
     imageResizerEndpoint,

@@ -1,7 +1,7 @@
 import { device } from '../../platform/device';
 import { getApiDeviceType } from '../../utils';
+import { playerContext } from '../context';
 import { PlayerGlobalEventsType } from '../events';
-import { PlayerSDKInstance } from '../player-sdk';
 import { type CastFields, playerStore } from '../store/player-store';
 import { castAuthorizer } from './cast-authorizer';
 import type { CastListener } from './cast-events';
@@ -21,7 +21,7 @@ async function openSession(castDeviceID: string): Promise<void> {
 
 async function closeSession(): Promise<void> {
   const closed = ++session;
-  PlayerSDKInstance.getEventEmitter()?.emit(PlayerGlobalEventsType.CAST_PLAYBACK_DISCONNECTED);
+  playerContext.config?.eventEmitter?.emit(PlayerGlobalEventsType.CAST_PLAYBACK_DISCONNECTED);
   // The session is over whether or not the listener lets go.
   await castAuthorizer.detachListener().catch(() => undefined);
   if (closed !== session) return;

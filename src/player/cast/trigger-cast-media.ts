@@ -2,8 +2,8 @@ import type { ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
 import type { CastConfig } from '../../platform/player';
 import { removeUndefinedAndEmpty } from '../../utils';
+import { playerContext } from '../context';
 import { PlayerGlobalEventsType } from '../events';
-import { PlayerSDKInstance } from '../player-sdk';
 import { playerStore } from '../store/player-store';
 import { castAuthorizer } from './cast-authorizer';
 import { getCastModule } from './cast-module';
@@ -25,11 +25,11 @@ const openControls = async () => {
 };
 
 async function castMedia(request: CastRequest, castConfig: CastConfig, resource: ResourceRecord): Promise<void> {
-  const fields = await PlayerSDKInstance.getConfig()?.getCastVideoAnalyticsParameters?.(resource);
+  const fields = await playerContext.config?.getCastVideoAnalyticsParameters?.(resource);
   const analytics = removeUndefinedAndEmpty({ ...request.castVideoAnalyticsData, ...fields });
   const { headers, castMetadata, castHnAnalyticsData } = request;
   await castAuthorizer.castMedia(castConfig, headers, castMetadata, castHnAnalyticsData, analytics);
-  PlayerSDKInstance.getEventEmitter()?.emit(PlayerGlobalEventsType.CAST_PLAYBACK_INITIATED, request, true);
+  playerContext.config?.eventEmitter?.emit(PlayerGlobalEventsType.CAST_PLAYBACK_INITIATED, request, true);
   await new Promise((resolve) => setTimeout(resolve, CONTROLS_DELAY_MS));
   openControls().catch(() => undefined);
 }

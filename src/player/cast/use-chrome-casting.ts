@@ -2,14 +2,13 @@ import { useEffect } from 'react';
 import type { ResourceRecord } from '../../api';
 import type { CastConfig } from '../../platform/player';
 import { resourceToCastConfig } from '../configuration/cast-config';
-import { PlayerSDKInstance } from '../player-sdk';
+import { livePlayers } from '../playback/player-instances';
 import type { PlayerStoreState } from '../store/player-state';
 import { playerStore } from '../store/player-store';
 import { constructCastImageUrl } from './cast-image';
 import { triggerCastMedia } from './trigger-cast-media';
 
-const localPlayer = (id: string | undefined) =>
-  id ? PlayerSDKInstance.getPlayerInstances().get(id)?.player : undefined;
+const localPlayer = (id: string | undefined) => (id ? livePlayers.entries.get(id)?.player : undefined);
 
 async function moveToReceiver(castConfig: CastConfig, resource: ResourceRecord): Promise<void> {
   const wasPlaying = playerStore.getState().playbackState === 'STARTED';

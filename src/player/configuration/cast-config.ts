@@ -2,7 +2,7 @@ import type { ResourceRecord } from '../../api';
 import type { CastConfig, LivePlaybackMode } from '../../platform/player';
 import { ResourceType } from '../../types';
 import { isLive, isSeries, isSeriesSubType, removeUndefinedAndEmpty } from '../../utils';
-import { PlayerSDKInstance } from '../player-sdk';
+import { playerContext } from '../context';
 import { playerStore } from '../store/player-store';
 import { beginsInThePast, getCatalogType, getConsumptionType, getMediaId } from './playback-request';
 
@@ -35,7 +35,7 @@ export const resourceToCastConfig = async (
   mode?: LivePlaybackMode,
   imageURI = '',
 ): Promise<CastConfig> => {
-  const parameters = await PlayerSDKInstance.getConfig()?.getChromeCastInitialUrlParameters?.(resource);
+  const parameters = await playerContext.config?.getChromeCastInitialUrlParameters?.(resource);
   const { seriesInfo, aopCount } = resource;
   return {
     initialPlaybackPositionMs: getInitialPositionMs(resource, mode),

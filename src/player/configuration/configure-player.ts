@@ -1,24 +1,15 @@
 import { device } from '../../platform/device';
 import { castAuthorizer } from '../cast/cast-authorizer';
 import { initChromeCastSession } from '../cast/cast-session';
+import { type PlayerConfiguration, playerContext } from '../context';
 import { bookmarkService, contentAuthorizer, platformAuthorizer } from '../native-player';
 import { answered } from '../playback/native-calls';
-import { PlayerSDKInstance } from '../player-sdk';
 import { updatePlayerState } from '../store/player-store';
 import type { UserAuthDelegate } from '../types';
 import { getPlatformClient } from './playback-settings';
 
-/** What a playback needs of the platform's services. There's none before they're all set up. */
-export interface PlayerConfiguration {
-  playerState: 'CONFIGURED';
-  contentAuthorizer: typeof contentAuthorizer;
-  bookmarkService: typeof bookmarkService;
-  platformAuthorizer: typeof platformAuthorizer;
-  castAuthorizer: typeof castAuthorizer;
-}
-
 const setUpServices = async (delegate: UserAuthDelegate) => {
-  const config = PlayerSDKInstance.getConfig();
+  const config = playerContext.config;
   if (!config) throw new Error('The player has no configuration');
   await platformAuthorizer.initWithConfig(config.platformAuthConfig);
   platformAuthorizer.setUserAuthDelegate(delegate);
@@ -36,7 +27,7 @@ const setUpServices = async (delegate: UserAuthDelegate) => {
 
 /** The services are set up once. Later viewers only bring a delegate of their own. */
 export const configurePlayer = async (delegate: UserAuthDelegate): Promise<PlayerConfiguration | undefined> => {
-  const known = PlayerSDKInstance.getPlayerConfiguration();
+  const known = playerContext.services;
   if (known) {
     // first of all, so that nobody watches with the former viewer's rights
     known.platformAuthorizer.setUserAuthDelegate(delegate);
@@ -58,7 +49,7 @@ export const configurePlayer = async (delegate: UserAuthDelegate): Promise<Playe
     platformAuthorizer,
     castAuthorizer,
   };
-  PlayerSDKInstance.setPlayerConfiguration(configuration);
+  playerContext.services = configuration;
   updatePlayerState('CONFIGURED');
   return configuration;
 };

@@ -9,8 +9,8 @@ import {
   type PlaybackAuthorization,
 } from '../../platform/player';
 import { isLive } from '../../utils';
+import { playerContext } from '../context';
 import { PlayerNetworkStack } from '../enums';
-import { PlayerSDKInstance } from '../player-sdk';
 import { playerStore, updateLivePlaybackMode } from '../store/player-store';
 import type { PlayerSDKConfig } from '../types';
 import { getLanguagePreferences } from './language-preferences';
@@ -70,8 +70,8 @@ const getAdTagParameters = (config: PlayerSDKConfig, authorization: PlaybackAuth
 
 /** Has the content platform authorise a record, and says everything that its player must know. */
 export const platformAssetToPlayerConfig = async (request: NativeConfigRequest): Promise<NativePlayerConfig> => {
-  const config = PlayerSDKInstance.getConfig();
-  const configuration = PlayerSDKInstance.getPlayerConfiguration();
+  const config = playerContext.config;
+  const configuration = playerContext.services;
   if (!config || !configuration) throw new Error('Player has not been configured');
   const { resource, livePlaybackMode, initialPlaybackTime, playerContainerViewId } = request;
 

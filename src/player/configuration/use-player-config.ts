@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import type { PlayerConfiguration } from '../context';
 import { PlayerSDKInstance } from '../player-sdk';
 import type { PlayerSDKConfig, UserAuthDelegate } from '../types';
-import type { PlayerConfiguration } from './configure-player';
 
 /** Configures the player for as long as a screen shows, and gives what came of it last. */
 export const usePlayerConfig = ({

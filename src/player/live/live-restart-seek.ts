@@ -1,5 +1,5 @@
 import type { NativePlayer } from '../../platform/player';
-import { PlayerSDKInstance } from '../player-sdk';
+import { playback } from '../playback/commands';
 import { playerStore } from '../store/player-store';
 
 /** Goes to a place between the start of what's on and the live edge. What the player no longer holds is played as a restart. */
@@ -8,7 +8,7 @@ export async function handleLiveRestartSeek(player: NativePlayer | undefined, ta
   const { liveSeekableStartPosition: windowStartMs = 0, livePlaybackMode, resource } = playerStore.getState();
   if (windowStartMs && targetMs <= windowStartMs && livePlaybackMode === 'LIVE') {
     if (!resource) return;
-    PlayerSDKInstance.changePlayingResource({
+    playback.changePlayingResource({
       resource: { ...resource, progressOffset: targetMs },
       forceRestart: true,
       livePlaybackMode: 'RESTART',

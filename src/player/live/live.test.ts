@@ -3,7 +3,7 @@ import { fakePlayer } from '../../../test/playing';
 import type { ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
 import type { TrackVariant } from '../../platform/player';
-import { PlayerSDKInstance } from '../player-sdk';
+import { playback } from '../playback/commands';
 import type { PlayerStoreState } from '../store/player-state';
 import { playerStore } from '../store/player-store';
 import { handleLiveRestartSeek } from './live-restart-seek';
@@ -65,7 +65,7 @@ describe('how far the viewer can go', () => {
     'spans the programme on %s, and restarts it for what the player has not',
     async (system) => {
       vi.spyOn(device, 'system', 'get').mockReturnValue(system);
-      const restart = vi.spyOn(PlayerSDKInstance, 'changePlayingResource').mockReturnValue();
+      const restart = vi.spyOn(playback, 'changePlayingResource').mockReturnValue();
       now(restartable);
       const player = restartablePlayer();
       await calculateSeekRangeAndUpdateToStore(player);

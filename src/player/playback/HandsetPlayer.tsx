@@ -2,7 +2,6 @@ import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } fro
 import { StyleSheet, View } from 'react-native';
 import { type LoaderComponentType, SeekType } from '../enums';
 import { KsZorPlaybackView } from '../native-player';
-import { PlayerSDKInstance } from '../player-sdk';
 import type { PlayerStoreState } from '../store/player-state';
 import {
   playerStore,
@@ -10,6 +9,7 @@ import {
   updateSeekStartEpochTimeMs,
   updateSeekType,
 } from '../store/player-store';
+import { playback } from './commands';
 import { useMutedStart } from './use-muted-start';
 import { type PlayerHelperOptions, usePlayerHelper } from './use-player-helper';
 
@@ -51,7 +51,7 @@ const useRequestedResource = (props: HandsetPlayerProps) => {
   useEffect(() => {
     if (!resource || resource.id === requestedId.current) return;
     requestedId.current = resource.id;
-    PlayerSDKInstance.changePlayingResource({
+    playback.changePlayingResource({
       resource,
       forceRestart: shouldForceRestart,
       autoPreview,

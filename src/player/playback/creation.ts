@@ -6,8 +6,8 @@ import { store } from '../../store';
 import { isAiringContent } from '../../utils';
 import { platformAssetToPlayerConfig } from '../configuration/native-config';
 import { getInitialPlaybackTime } from '../configuration/playback-request';
-import { PlayerSDKInstance } from '../player-sdk';
-import { playerStore } from '../store/player-store';
+import { playerContext } from '../context';
+import { isActiveView, playerStore } from '../store/player-store';
 import type { PlayerCreationRequest, PlayerInstanceEntry, PreviewPlayerRequest } from '../types';
 import { applyPlayerMutedOutput } from './muted-output';
 import { answered, releasePlayer } from './native-calls';
@@ -40,7 +40,7 @@ const getPreference = (initialPlaybackTime?: number) => ({
   shouldAutoResumeAfterInterruption: true,
   shouldHandleAudioInterruption: true,
   ...(device.system === 'ios' && { assignRemoteActions: true, skipInterval: '10' }),
-  ...(device.isTV && { addInterstitialMarkers: PlayerSDKInstance.getConfig()?.addInterstitialMarkers ?? true }),
+  ...(device.isTV && { addInterstitialMarkers: playerContext.config?.addInterstitialMarkers ?? true }),
 });
 
 interface Recipe extends Pick<PlayerInstanceEntry, 'resource' | 'isPreview' | 'playerConfig'> {
@@ -60,7 +60,7 @@ const build = async (creation: Creation, { isWanted, prepare, start, ...recipe }
   // Only a player can give back what its authorisation has taken.
   if (!isWanted()) return releasePlayer({ player });
   const listener = playerListener(player);
-  const analyticsConfig = { reportingInterval: PlayerSDKInstance.getConfig()?.reportingInterval };
+  const analyticsConfig = { reportingInterval: playerContext.config?.reportingInterval };
   const entry: PlayerInstanceEntry = { ...recipe, player, listener, analyticsConfig };
   try {
     if (prepare) await answered(prepare(player));
@@ -80,7 +80,7 @@ export const createContentPlayer = async (
   creation: Creation,
 ): Promise<void> => {
   const { resource, livePlaybackMode, playerContainerViewId, startMuted } = request;
-  const hasView = () => device.isTV || PlayerSDKInstance.isActivePlayerContainerViewId(playerContainerViewId);
+  const hasView = () => device.isTV || isActiveView(playerContainerViewId);
   const isWanted = () =>
     creation.isWanted() && hasView() && playerStore.getState().activePlayerIdentifiers.includes(identifier);
   if (!isWanted()) return;

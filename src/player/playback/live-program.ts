@@ -4,9 +4,10 @@ import { device } from '../../platform/device';
 import type { ProgramEvent } from '../../platform/player';
 import { store } from '../../store';
 import { ResourceType } from '../../types';
+import { playerContext } from '../context';
 import { PlayerGlobalEventsType } from '../events';
-import { PlayerSDKInstance } from '../player-sdk';
 import { playerStore } from '../store/player-store';
+import { playback } from './commands';
 
 /** Looks up the programme that's on now. The last one stays when that fails. */
 export const fetchAndSetStreamingProgram = async (id: string): Promise<void> => {
@@ -34,12 +35,12 @@ const restartChannel = () => {
   const { resource, muted, livePlaybackMode } = playerStore.getState();
   // A programme watched from its start goes on to its end; only who watches live goes on with the next one.
   if (device.isTV || !resource || !CHANNEL_KINDS.includes(resource.contentType) || livePlaybackMode !== 'LIVE') return;
-  PlayerSDKInstance.changePlayingResource({ resource, forceRestart: true, mutedOnStart: muted, livePlaybackMode });
+  playback.changePlayingResource({ resource, forceRestart: true, mutedOnStart: muted, livePlaybackMode });
 };
 
 const endLiveEvent = () => {
   const { resource, updateLiveEventEnded } = playerStore.getState();
-  PlayerSDKInstance.getEventEmitter()?.emit(PlayerGlobalEventsType.LIVE_ENDED, resource);
+  playerContext.config?.eventEmitter?.emit(PlayerGlobalEventsType.LIVE_ENDED, resource);
   updateLiveEventEnded(true);
 };
 
@@ -47,7 +48,7 @@ const endLiveEvent = () => {
 export const handleProgramEvent = async (name: string, payload?: ProgramEvent): Promise<void> => {
   switch (name) {
     case 'liveProgramStart':
-      PlayerSDKInstance.getEventEmitter()?.emit(PlayerGlobalEventsType.ON_CHANGE_NEXT_PROGRAM, payload?.pgmId);
+      playerContext.config?.eventEmitter?.emit(PlayerGlobalEventsType.ON_CHANGE_NEXT_PROGRAM, payload?.pgmId);
       return fetchAndSetStreamingProgram(payload?.pgmId ?? '');
     case 'liveProgramEnd':
       return restartChannel();

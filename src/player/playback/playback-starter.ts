@@ -3,8 +3,9 @@ import type { ResourceRecord } from '../../api';
 import { createError, type LivePlaybackMode } from '../../platform/player';
 import { resetNowPlayingResource, store } from '../../store';
 import { getSeriesResourceId, isLive, isPlayableResourceType, isSeries } from '../../utils';
+import { configureAgain } from '../configuration/configuring';
+import { playerContext } from '../context';
 import type { PlayerResourceChangePayload } from '../events';
-import { PlayerSDKInstance } from '../player-sdk';
 import { UseEnrichResourceWithBookmarkError } from '../resume/types';
 import { resetAdsState } from '../store/ads-store';
 import {
@@ -20,7 +21,9 @@ import {
 import type { PlayerCreationRequest } from '../types';
 import { resetNextItem } from '../up-next/post-play-store';
 import { startAnalyticsSession } from './analytics-session';
+import { playback } from './commands';
 import { getLivePlaybackMode } from './live-mode';
+import { livePlayers } from './player-instances';
 
 /** What a starter knows of the component that it works for, as of its latest drawing. */
 export interface StarterSurroundings
@@ -93,10 +96,10 @@ export class PlaybackStarter {
     const livePlaybackMode = this.chooseLiveMode(request);
     await startAnalyticsSession(resource, livePlaybackMode);
     if (thisRequest !== this.latestRequest) return;
-    if (playerStore.getState().playerState === 'ERROR') PlayerSDKInstance.configureAgain();
+    if (playerStore.getState().playerState === 'ERROR') configureAgain();
 
     const isPlayable = isPlayableResourceType(resource);
-    const keepsPlace = PlayerSDKInstance.getConfig()?.bookmarkSupportedContentTypes.includes(resource.contentType);
+    const keepsPlace = playerContext.config?.bookmarkSupportedContentTypes.includes(resource.contentType);
     const needsPlace = !isPlayable || (!forceRestart && Boolean(keepsPlace) && !resource.progressOffset);
     this.pending = { ...request, livePlaybackMode, needsPlace };
 
@@ -151,7 +154,7 @@ export class PlaybackStarter {
     const isSame = isSameRecord(resource, this.started);
     if (isSame && !forceRestart) {
       // it was paused when the request was announced
-      PlayerSDKInstance.getPlayerInstances()
+      livePlayers.entries
         .get(resource.id)
         ?.player.play()
         .catch(() => undefined);
@@ -176,7 +179,7 @@ export class PlaybackStarter {
     updateLivePlaybackMode(livePlaybackMode);
     updatePlaybackResourceDependenciesReady(true);
     if (playerStore.getState().isCastSessionActive) return; // it plays there
-    void PlayerSDKInstance.createPlayer({
+    void playback.createPlayer({
       resource,
       livePlaybackMode,
       repeatPlaybackOnStreamEnd: surroundings.repeatPlaybackOnStreamEnd,
@@ -196,13 +199,13 @@ export class PlaybackStarter {
     this.shown = undefined;
     if (!isOwn) return;
     if (resource && playbackState === 'STARTED') {
-      PlayerSDKInstance.getPlayerInstances()
+      livePlayers.entries
         .get(resource.id)
         ?.player.pause()
         .catch(() => undefined);
     }
     if (this.isNewest) this.surroundings.resetCompleteQueueState();
-    void PlayerSDKInstance.disposePlayer({ resourceId: resource?.id });
+    void playback.disposePlayer({ resourceId: resource?.id });
     resetPlayerState();
     updateInternalErrors([]);
     resetAdsState();

@@ -1,5 +1,7 @@
 import { KsAnalyticsInstance } from '../../analytics';
+import { PlayerEvents } from '../../types';
 import { operationQueue } from '../../utils';
+import { playerContext } from '../context';
 import { playerStore } from '../store/player-store';
 import type { PlayerInstanceEntry } from '../types';
 import { covertPlatformErrorToPlayerAnalyticsError, reportPlaybackFailure } from './failure';
@@ -21,7 +23,9 @@ export class LivePlayers {
   readonly entries = new Map<string, PlayerInstanceEntry>();
   private readonly creations = new Map<Creation, string>();
 
-  constructor(private readonly announce: () => void) {}
+  private announce() {
+    playerContext.config?.eventEmitter.emit(PlayerEvents.PLAYER_INSTANCE_CHANGED, this.entries);
+  }
 
   /** A failure of `make` is shown to the viewer, unless nobody waits for this player any more. */
   create(identifier: string, make: (creation: Creation) => Promise<void>): void {
@@ -77,3 +81,5 @@ export class LivePlayers {
     }
   }
 }
+
+export const livePlayers = new LivePlayers();

@@ -6,7 +6,8 @@ import { configurePlayer, fakePlayer } from '../../../test/playing';
 import { adaptResource, type ResourceRecord } from '../../api';
 import type { NativePlayer, NativePlayerConfig, PlayerListener } from '../../platform/player';
 import { store } from '../../store';
-import type { PlayerConfiguration } from '../configuration/configure-player';
+import type { PlayerConfiguration } from '../context';
+import { playback } from '../playback/commands';
 import { PlayerSDKInstance } from '../player-sdk';
 import { enrichResource } from '../resume/enrich-resource';
 import { playerStore } from '../store/player-store';
@@ -285,7 +286,7 @@ describe('live channels', () => {
     ['LIVE', 1],
     ['RESTART', 0],
   ] as const)('ask anew for a programme that needs another permission in %s alone', async (livePlaybackMode, times) => {
-    const change = vi.spyOn(PlayerSDKInstance, 'changePlayingResource').mockReturnValue();
+    const change = vi.spyOn(playback, 'changePlayingResource').mockReturnValue();
     void play(record('news', { contentType: 'channel' }));
     await settle();
     playerStore.setState({ resource: record('news', { contentType: 'channel' }), livePlaybackMode, muted: true });

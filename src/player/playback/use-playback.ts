@@ -1,8 +1,10 @@
 import { useCallback, useMemo, useSyncExternalStore } from 'react';
 import type { NativePlayer, NativePlayerConfig } from '../../platform/player';
 import { PlayerEvents } from '../../types';
-import { PlayerSDKInstance } from '../player-sdk';
+import { playerContext } from '../context';
 import type { PlayerCreationRequest, PlayerDisposal, PlayerInstanceEntry, PreviewPlayerRequest } from '../types';
+import { playback } from './commands';
+import { livePlayers } from './player-instances';
 
 export interface Playback {
   createPlayer: (request: PlayerCreationRequest) => void;
@@ -14,17 +16,16 @@ export interface Playback {
   analyticsConfig?: PlayerInstanceEntry['analyticsConfig'];
 }
 
-const createPlayer: Playback['createPlayer'] = (request) => void PlayerSDKInstance.createPlayer(request);
-const createPreviewPlayer: Playback['createPreviewPlayer'] = (request) =>
-  void PlayerSDKInstance.createPreviewPlayer(request);
-const disposePlayer: Playback['disposePlayer'] = (disposal) => void PlayerSDKInstance.disposePlayer(disposal);
+const createPlayer: Playback['createPlayer'] = (request) => void playback.createPlayer(request);
+const createPreviewPlayer: Playback['createPreviewPlayer'] = (request) => void playback.createPreviewPlayer(request);
+const disposePlayer: Playback['disposePlayer'] = (disposal) => void playback.disposePlayer(disposal);
 
 const subscribe = (onChange: () => void) =>
-  PlayerSDKInstance.getEventEmitter()?.on(PlayerEvents.PLAYER_INSTANCE_CHANGED, onChange) ?? (() => undefined);
+  playerContext.config?.eventEmitter?.on(PlayerEvents.PLAYER_INSTANCE_CHANGED, onChange) ?? (() => undefined);
 
 /** The player of one record, for everything that steers it. */
 export const usePlayback = (resourceId: string | undefined): Playback => {
-  const getEntry = useCallback(() => PlayerSDKInstance.getPlayerInstances().get(resourceId ?? ''), [resourceId]);
+  const getEntry = useCallback(() => livePlayers.entries.get(resourceId ?? ''), [resourceId]);
   const entry = useSyncExternalStore(subscribe, getEntry);
   return useMemo(
     () => ({

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { useLatest } from '../../components';
 import { useAppSelector } from '../../store';
 import { useChromeCasting } from '../cast/use-chrome-casting';
+import { playerContext } from '../context';
 import { PlayerGlobalEventsType } from '../events';
 import { type PipOptions, usePIPMode } from '../pip/use-pip-mode';
-import { PlayerSDKInstance } from '../player-sdk';
 import type { BookmarkFetchSource } from '../resume/types';
 import { useEnrichResourceWithBookmark } from '../resume/use-enrich-resource-with-bookmark';
 import { updateInternalErrors, usePlayerStore } from '../store/player-store';
@@ -70,7 +70,7 @@ export function usePlayerHelper(options: PlayerHelperOptions) {
 
   useEffect(() => {
     const unmount = starter.mount();
-    const stopListening = PlayerSDKInstance.getEventEmitter()?.on(
+    const stopListening = playerContext.config?.eventEmitter?.on(
       PlayerGlobalEventsType.SetPlayerResource,
       starter.initializePlayer,
     );

@@ -1,6 +1,6 @@
 import { fetchBookmark, fetchSeriesBookmarks, fetchSmartWatch, type ResourceRecord } from '../../api';
 import { getSeriesResourceId, isEpisode, isSeriesType } from '../../utils';
-import { PlayerSDKInstance } from '../player-sdk';
+import { playerContext } from '../context';
 import { type Answer, fetchEpisode, fetchResource } from './lookups';
 import { BookmarkFetchSource, type Enrichment, UseEnrichResourceWithBookmarkError as Failure } from './types';
 
@@ -16,7 +16,7 @@ const resultOf = ({ value, error }: Answer<ResourceRecord>): Enrichment => ({
 });
 
 const keepsBookmarks = (contentType: string): boolean => {
-  const config = PlayerSDKInstance.getConfig();
+  const config = playerContext.config;
   if (!config) throw new Error('The player has no configuration yet');
   return !!config.bookmarkSupportedContentTypes?.some((supported) => supported === contentType);
 };

@@ -245,3 +245,7 @@ export const {
   setPlayerControlsVisibility: updatePlayerControlVisibility,
   reset: resetPlayerState,
 } = usePlayerStore.getState();
+
+/** Whether a mounted view waits for this player. */
+export const isActiveView = (viewId: unknown): boolean =>
+  typeof viewId === 'number' && Boolean(playerStore.getState().activePlayerViewIds?.includes(viewId));

@@ -2,8 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useLatest } from '../../components';
 import { PlayerEvents } from '../../types';
+import { playerContext } from '../context';
 import { getErrorCode } from '../native-player';
-import { PlayerSDKInstance } from '../player-sdk';
 import { playerStore } from '../store/player-store';
 import { isUpNextContent } from './next-recommendations';
 import { ReplayWidget } from './overlays/ReplayWidget';
@@ -67,7 +67,7 @@ export function TvOSPlayer(props: TvOSPlayerProps) {
     [overlays],
   );
   const isNextEpisode = isUpNextContent({ resource, upNextItem });
-  const aspectRatio = PlayerSDKInstance.getConfig()?.playerAdditionalOptions?.suggestedNextProps?.aspectRatio;
+  const aspectRatio = playerContext.config?.playerAdditionalOptions?.suggestedNextProps?.aspectRatio;
   return (
     <>
       <PlayerView player={player} />

@@ -6,7 +6,7 @@ import { renderThemed } from '../../../test/themed';
 import { adaptResource, type ResourceRecord } from '../../api';
 import { localizationSlice } from '../../localization';
 import { StoreInitializer, store } from '../../store';
-import { PlayerSDKInstance } from '../player-sdk';
+import { playback } from '../playback/commands';
 import { enrichResource } from '../resume/enrich-resource';
 import { playerStore } from '../store/player-store';
 import { type UpNextProps, UpNextWidget } from './overlays/UpNextWidget';
@@ -30,7 +30,7 @@ beforeEach(() => {
   playerStore.setState(playerStore.getInitialState(), true);
   configurePlayer({ playerController: { onPlayResource } as never });
   vi.spyOn(playerManager, 'stop');
-  vi.spyOn(PlayerSDKInstance, 'createPlayer').mockImplementation(async (request) => {
+  vi.spyOn(playback, 'createPlayer').mockImplementation(async (request) => {
     creations(request.resource.id, request.resource.progressOffset, request.livePlaybackMode);
     playerStore.getState().addActivePlayerIdentifier(request.identifier ?? '');
   });
@@ -78,7 +78,7 @@ describe('a playback', () => {
 });
 
 it('leaves the picture of a title in its place until the film behind it has one', () => {
-  vi.spyOn(PlayerSDKInstance, 'createPreviewPlayer').mockResolvedValue();
+  vi.spyOn(playback, 'createPreviewPlayer').mockResolvedValue();
   givePlayer({ id: 'ferrypreview' }, fakePlayer({ getNativeID: 1 }));
   const onEvent = vi.fn();
   render(<TvOSPreviewPlayer resource={ferry} mediaUrl="/ferry.m3u8" onEvent={onEvent} />);

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
+import { playerContext } from '../context';
 import { PlayerGlobalEventsType } from '../events';
-import { PlayerSDKInstance } from '../player-sdk';
 import { playerStore } from '../store/player-store';
 
 const TICK_MS = 1000;
@@ -12,7 +12,7 @@ type CountdownState = 'none' | 'started' | 'cancelled' | 'completed';
 const isOutOfSight = () => AppState.currentState === 'background' && !playerStore.getState().isInPipMode;
 
 const announce = (secondsLeft: number | null) =>
-  PlayerSDKInstance.getEventEmitter()?.emit(PlayerGlobalEventsType.UP_NEXT_COUNT_DOWN, secondsLeft);
+  playerContext.config?.eventEmitter?.emit(PlayerGlobalEventsType.UP_NEXT_COUNT_DOWN, secondsLeft);
 
 /** Counts the seconds until the next item starts by itself. */
 export class UpNextCountdown {

@@ -1,7 +1,7 @@
 import { KsAnalyticsInstance, PlaybackSourceEnum } from '../../analytics';
 import type { ResourceRecord } from '../../api';
+import { playback } from '../playback/commands';
 import { getLivePlaybackMode } from '../playback/live-mode';
-import { PlayerSDKInstance } from '../player-sdk';
 import { selectQueueItemById, usePostPlayStore } from './post-play-store';
 
 function report(item: ResourceRecord, isViewersChoice: boolean): void {
@@ -17,7 +17,7 @@ function report(item: ResourceRecord, isViewersChoice: boolean): void {
 export function playNextItem(isViewersChoice = false, item = usePostPlayStore.getState().nextItem): void {
   if (!item) return;
   report(item, isViewersChoice);
-  PlayerSDKInstance.changePlayingResource({
+  playback.changePlayingResource({
     resource: item,
     forceRestart: false,
     livePlaybackMode: getLivePlaybackMode(item),
@@ -26,5 +26,5 @@ export function playNextItem(isViewersChoice = false, item = usePostPlayStore.ge
 
 export function playResourceFromQueue(id: string | undefined): void {
   const resource = id ? selectQueueItemById(id)(usePostPlayStore.getState()) : undefined;
-  if (resource) PlayerSDKInstance.changePlayingResource({ resource, forceRestart: false });
+  if (resource) playback.changePlayingResource({ resource, forceRestart: false });
 }

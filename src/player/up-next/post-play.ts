@@ -1,6 +1,7 @@
 import type { ResourceRecord } from '../../api';
+import { playerContext } from '../context';
 import { QueueTypes } from '../enums';
-import { PlayerSDKInstance } from '../player-sdk';
+import { livePlayers } from '../playback/player-instances';
 import type { PlayerStoreState } from '../store/player-state';
 import { playerStore } from '../store/player-store';
 import { UpNextCountdown } from './countdown';
@@ -30,8 +31,8 @@ export interface PostPlayOptions {
 function announceNextEpisode(current: ResourceRecord, next: ResourceRecord): void {
   const { seriesId: itemId, seasonId } = next.seriesInfo ?? {};
   if (!itemId || !seasonId || !next.id) return;
-  const mode = PlayerSDKInstance.getConfig()?.enableEpisodeBookmark ? 'EPISODE' : undefined;
-  PlayerSDKInstance.getPlayerInstances()
+  const mode = playerContext.config?.enableEpisodeBookmark ? 'EPISODE' : undefined;
+  livePlayers.entries
     .get(current.id)
     ?.player.setNextEpisodeDetails({ itemId, seasonId, episodeId: next.id, mode, offset: 0 })
     .catch(() => undefined);

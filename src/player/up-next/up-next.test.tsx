@@ -6,7 +6,7 @@ import { KsAnalyticsInstance } from '../../analytics';
 import { APISDKInstance, adaptResource, type ResourceRecord, vantelAPI } from '../../api';
 import { injectApiModule, setHnAuthToken, setOvatToken, store } from '../../store';
 import { PlayerGlobalEventsType } from '../events';
-import { PlayerSDKInstance } from '../player-sdk';
+import { playback } from '../playback/commands';
 import type { PlayerStoreState } from '../store/player-state';
 import { playerStore } from '../store/player-store';
 import type { PostPlayOptions } from './post-play';
@@ -45,7 +45,7 @@ beforeEach(() => {
   store.dispatch(setOvatToken({ ovatToken: 'viewer', ovatExpiresIn: 100 * HOUR_MS }));
   playerStore.setState(playerStore.getInitialState(), true);
   usePostPlayStore.setState(usePostPlayStore.getInitialState(), true);
-  vi.spyOn(PlayerSDKInstance, 'changePlayingResource').mockImplementation(changeResource);
+  vi.spyOn(playback, 'changePlayingResource').mockImplementation(changeResource);
   vi.spyOn(KsAnalyticsInstance, 'reportEvent').mockImplementation(reports);
   vi.spyOn(KsAnalyticsInstance, 'setAttributesGroup').mockImplementation(groups);
   configurePlayer({ enableEpisodeBookmark: true }).on(PlayerGlobalEventsType.UP_NEXT_COUNT_DOWN, countdown);

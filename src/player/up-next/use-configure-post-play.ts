@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { playerContext } from '../context';
 import { PlayerLocalEventsType } from '../events';
-import { PlayerSDKInstance } from '../player-sdk';
 import { playerStore } from '../store/player-store';
 import { PostPlay, type PostPlayOptions } from './post-play';
 
@@ -13,10 +13,7 @@ export function useConfigurePostPlay(options: PostPlayOptions) {
   useEffect(() => {
     const ends = [
       playerStore.subscribe(postPlay.follow),
-      PlayerSDKInstance.getPlayerLocalEventEmitter().on(
-        PlayerLocalEventsType.CANCEL_UP_NEXT_COUNTDOWN,
-        postPlay.cancel,
-      ),
+      playerContext.localEvents.on(PlayerLocalEventsType.CANCEL_UP_NEXT_COUNTDOWN, postPlay.cancel),
       postPlay.dispose,
     ];
     return () => {

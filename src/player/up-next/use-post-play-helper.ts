@@ -1,5 +1,5 @@
+import { playerContext } from '../context';
 import { PlayerLocalEventsType } from '../events';
-import { PlayerSDKInstance } from '../player-sdk';
 import { playNextItem, playResourceFromQueue } from './play-next';
 import {
   selectHasNext,
@@ -10,7 +10,7 @@ import {
 } from './post-play-store';
 
 function dismissAutoPlay(): void {
-  PlayerSDKInstance.getPlayerLocalEventEmitter().emit(PlayerLocalEventsType.CANCEL_UP_NEXT_COUNTDOWN);
+  playerContext.localEvents.emit(PlayerLocalEventsType.CANCEL_UP_NEXT_COUNTDOWN);
   updateShouldAutoPlay(false);
   updatePostPlayDismissed(true);
 }

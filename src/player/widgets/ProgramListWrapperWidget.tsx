@@ -1,11 +1,11 @@
 import { type ComponentType, useState } from 'react';
-import { PlayerSDKInstance } from '../player-sdk';
+import { playerContext } from '../context';
 
 type ListProps = Record<string, unknown>;
 
 /** Draws a list of programmes, which can play them. */
 export function ProgramListWrapperWidget(props: ListProps & { ListComponent: ComponentType<ListProps> }) {
-  const [onPlayResource] = useState(() => PlayerSDKInstance.getPlayerController()?.onPlayResource);
+  const [onPlayResource] = useState(() => playerContext.config?.playerController?.onPlayResource);
   const { ListComponent } = props;
   return <ListComponent {...props} onPlayResource={onPlayResource} />;
 }

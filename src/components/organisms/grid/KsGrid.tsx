@@ -1,27 +1,15 @@
 import { useCallback, useMemo, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
 import { FocusGuide } from '../../../platform/focus';
 import { KsSectionHeader } from '../../molecules/section-header/KsSectionHeader';
 import { useTheme } from '../../theme';
 import { calculateResourceWidth } from '../rail/rail-measures';
-import { type GridCards, useGridCards } from './grid-cards';
+import { useGridCards } from './grid-cards';
 import { LargeGrid } from './LargeGrid';
 import { PlainGrid } from './PlainGrid';
 import type { KsGridProps } from './types';
-
-/** What both forms of the list get. */
-export interface GridListProps {
-  grid: KsGridProps;
-  data: readonly ResourceRecord[];
-  cards: GridCards;
-  columns: number;
-  separator: number;
-  rowSeparator: number;
-  insets?: ViewStyle;
-  onEndReached: () => void;
-}
 
 const NO_RECORDS: readonly ResourceRecord[] = [];
 

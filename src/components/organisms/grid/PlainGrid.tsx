@@ -3,7 +3,7 @@ import { FlatList, type ListRenderItem, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
 import { GridCell } from './GridCell';
-import type { GridListProps } from './KsGrid';
+import type { GridListProps } from './grid-cards';
 
 const keyOf = ({ id }: ResourceRecord, index: number) => `ks-grid-item-${id}-${index}`;
 

@@ -5,7 +5,7 @@ import { type RecyclingItem, RecyclingList } from '../../../platform/recycling-l
 import { aspectRatioFromString } from '../../../utils';
 import { useTheme } from '../../theme';
 import { GridCell } from './GridCell';
-import type { GridListProps } from './KsGrid';
+import type { GridListProps } from './grid-cards';
 
 const keyOf = ({ id }: ResourceRecord, index: number) => `ks-grid-item-${id}-${index}`;
 const FOOTER_HEIGHT = 60;

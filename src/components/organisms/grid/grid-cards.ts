@@ -1,4 +1,5 @@
 import { type ComponentType, useMemo } from 'react';
+import type { ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { type EntitlementAnswers, useEntitlementAnswers } from '../../events';
 import type { CardStyle } from '../../functions';
@@ -64,4 +65,16 @@ export function useGridCards(props: KsGridProps, width: number): GridCards {
     shouldFocusOn1stItem,
     latest,
   ]);
+}
+
+/** What both forms of the list get. */
+export interface GridListProps {
+  grid: KsGridProps;
+  data: readonly ResourceRecord[];
+  cards: GridCards;
+  columns: number;
+  separator: number;
+  rowSeparator: number;
+  insets?: ViewStyle;
+  onEndReached: () => void;
 }

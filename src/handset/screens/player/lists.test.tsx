@@ -5,10 +5,10 @@ import { cardRecord } from '../../../../test/card-records';
 import { connectContentPlatform, success } from '../../../../test/content-platform';
 import { fakeService } from '../../../../test/fake-service';
 import { layOut } from '../../../../test/layout';
-import { configurePlayer, fakePlayer, givePlayer, usePostPlayStore } from '../../../../test/playing';
+import { configurePlayer, fakePlayer, givePlayer, playback, usePostPlayStore } from '../../../../test/playing';
 import { renderThemed } from '../../../../test/themed';
 import { localizationSlice } from '../../../localization';
-import { loadPlayerControls, PlayerSDKInstance, playerStore } from '../../../player';
+import { loadPlayerControls, playerStore } from '../../../player';
 import { StoreInitializer, store } from '../../../store';
 import { EpisodesOverlay } from './episodes/EpisodesOverlay';
 import type { NewsPlayListProps } from './layer-props';
@@ -19,7 +19,7 @@ StoreInitializer({ localization: localizationSlice.reducer }).init();
 const raw = (id: string, cty: string, more: object = {}) => ({ id, cty, lon: [{ lang: 'en', n: id }], ...more });
 const record = (...details: Parameters<typeof raw>) => cardRecord(raw(...details), { title: details[0] });
 let service: ReturnType<typeof fakeService>;
-let play: MockInstance<typeof PlayerSDKInstance.changePlayingResource>;
+let play: MockInstance<typeof playback.changePlayingResource>;
 
 beforeAll(async () => {
   connectContentPlatform();
@@ -31,7 +31,7 @@ beforeEach(() => {
   configurePlayer();
   playerStore.setState(playerStore.getInitialState(), true);
   usePostPlayStore.setState(usePostPlayStore.getInitialState(), true);
-  play = vi.spyOn(PlayerSDKInstance, 'changePlayingResource').mockReturnValue();
+  play = vi.spyOn(playback, 'changePlayingResource').mockReturnValue();
   const replies: Record<string, object[]> = {
     '/rail/news': [raw('a', 'newsclip'), raw('film', 'movie'), raw('b', 'newsclip'), raw('c', 'newsclip')],
     '/content/series/s/seasons': [3, 2, 1].map((snum) => ({ id: `season-${snum}`, snum })),

@@ -5,7 +5,7 @@ import { useLocalizedTexts, useTheme } from '../../../components';
 import type { NativePlayer } from '../../../platform/player';
 import { type CardStyle, PlayerEvents } from '../../../types';
 import { isSeries } from '../../../utils';
-import { PlayerSDKInstance } from '../../player-sdk';
+import { playerContext } from '../../context';
 import { sendToShell } from '../shell-events';
 import { replay } from './replay';
 import { type ExternalEventProps, useExternalEvent } from './use-external-event';
@@ -76,13 +76,13 @@ export const SuggestedNextWidget = memo(function SuggestedNextWidget(props: Prop
   const playSuggestion = (resource: ResourceRecord) =>
     void startAnother(() => {
       if (isSeries(resource)) {
-        PlayerSDKInstance.getBrowseController()?.onResourcePress({
+        playerContext.config?.browseController?.onResourcePress({
           resource,
           container: rail,
           shouldSetFocusedResource: true,
           replace: true,
         });
-      } else PlayerSDKInstance.getPlayerController()?.onPlayResource(resource, 'up-next');
+      } else playerContext.config?.playerController?.onPlayResource(resource, 'up-next');
     });
 
   const { backgroundColor } = organisms.playerReplay ?? {};

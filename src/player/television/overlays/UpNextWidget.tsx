@@ -5,7 +5,7 @@ import { useTheme } from '../../../components';
 import type { ContainerIdName } from '../../../navigation';
 import type { NativePlayer } from '../../../platform/player';
 import { PlayerEvents } from '../../../types';
-import { PlayerSDKInstance } from '../../player-sdk';
+import { playerContext } from '../../context';
 import type { OverlayProps } from '../next-recommendations';
 import { sendToShell } from '../shell-events';
 import { type ExternalEventProps, useExternalEvent } from './use-external-event';
@@ -74,7 +74,7 @@ export function UpNextWidgetInternal(props: Props) {
   const play = useCallback(
     (resource?: ResourceRecord, from?: ContainerIdName) =>
       void startAnother(() => {
-        if (resource) PlayerSDKInstance.getPlayerController()?.onPlayResource(resource, 'up-next', undefined, from);
+        if (resource) playerContext.config?.playerController?.onPlayResource(resource, 'up-next', undefined, from);
       }),
     [startAnother],
   );

@@ -1,11 +1,10 @@
-import { PlayerSDKInstance } from '../../player-sdk';
+import { playerContext } from '../../context';
 import { playerStore } from '../../store/player-store';
 
 /** Plays what has ended once more, from its beginning. The record has to be taken before the store forgets it. */
 export function replay(startAnother: (begin: () => void) => Promise<void>): void {
   const { resource } = playerStore.getState();
   void startAnother(() => {
-    if (resource)
-      PlayerSDKInstance.getPlayerController()?.onPlayResource({ ...resource, progressOffset: 0 }, 'up-next');
+    if (resource) playerContext.config?.playerController?.onPlayResource({ ...resource, progressOffset: 0 }, 'up-next');
   });
 }

@@ -5,7 +5,7 @@ import type { ResourceRecord } from '../../../api';
 import { useLatest } from '../../../components';
 import { useAppSelector } from '../../../store';
 import { PlayerPreviewEvents } from '../../../types';
-import { PlayerSDKInstance } from '../../player-sdk';
+import { playerContext } from '../../context';
 import { HeroPreview } from './hero-preview';
 import { TvOSPreviewPlayer } from './TvOSPreviewPlayer';
 
@@ -32,7 +32,7 @@ export function VideoPreview(props: VideoPreviewProps) {
   useEffect(() => preview.follow(focusedResource), [preview, focusedResource]);
   useEffect(() => preview.changeScreen(activeScreen, latest.current.resource), [preview, activeScreen, latest]);
   useEffect(() => {
-    const emitter = PlayerSDKInstance.getEventEmitter();
+    const emitter = playerContext.config?.eventEmitter;
     const ends = [
       emitter?.on(PlayerPreviewEvents.ENABLE_VIDEO_PREVIEW, preview.allowVideo),
       emitter?.on(PlayerPreviewEvents.PAUSE_VIDEO_PREVIEW, preview.hide),

@@ -2,7 +2,7 @@ import { createStore } from 'zustand';
 import type { ResourceRecord } from '../../../api';
 import { setIsBannerActive, store, updateEnablePreview, updateEnableVideoPreview } from '../../../store';
 import { ActiveScreen, PlayerEvents } from '../../../types';
-import { PlayerSDKInstance } from '../../player-sdk';
+import { playerContext } from '../../context';
 import type { PlayerEvent } from '../shell-events';
 
 /** A viewer who passes by wants to see no film. */
@@ -72,7 +72,7 @@ export class HeroPreview {
     const isOpened = before === ActiveScreen.Home && screen === ActiveScreen.Details && own?.id === focusedResource?.id;
     if (isOpened && isVideoAllowed() && isPlayerShown) return; // the film goes on behind the page of its title
 
-    const screens = PlayerSDKInstance.getConfig()?.playerAdditionalOptions?.enableHeroVideoPreview;
+    const screens = playerContext.config?.playerAdditionalOptions?.enableHeroVideoPreview;
     if (before !== ActiveScreen.Player) allowVideo(!!screen && !!screens?.includes(screen));
     store.dispatch(updateEnablePreview({ enablePreview: !!screen && PREVIEWED.includes(screen) }));
     if (screen === ActiveScreen.Home) {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ResourceType } from '../../../types';
-import { PlayerSDKInstance } from '../../player-sdk';
+import { playback } from '../../playback/commands';
 import { playerStore } from '../../store/player-store';
 import { PlayerControlButton, type PlayerControlButtonProps } from './PlayerControlButton';
 
@@ -29,7 +29,7 @@ function restart(method: RestartMethod | undefined): void {
   };
   const progressOffset = method && offsets[method];
   const isOver = resource.contentType === ResourceType.LiveEvent && liveEventChannelClosed;
-  PlayerSDKInstance.changePlayingResource({
+  playback.changePlayingResource({
     resource: progressOffset === undefined ? resource : { ...resource, progressOffset },
     forceRestart: true,
     livePlaybackMode: isOver ? 'CATCHUP' : livePlaybackMode,

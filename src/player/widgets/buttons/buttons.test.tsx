@@ -5,7 +5,7 @@ import { renderThemed } from '../../../../test/themed';
 import type { ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
 import type { NativePlayer } from '../../../platform/player';
-import { PlayerSDKInstance } from '../../player-sdk';
+import { playback } from '../../playback/commands';
 import type { PlayerStoreState } from '../../store/player-state';
 import { playerStore } from '../../store/player-store';
 import { GoToLiveButton, LiveRestartButton } from './live-buttons';
@@ -27,7 +27,7 @@ beforeEach(() => {
   playerStore.setState({ ...playerStore.getInitialState(), resource: film, playerControlsVisible: true }, true);
   player = fakePlayer();
   givePlayer(film, player);
-  vi.spyOn(PlayerSDKInstance, 'changePlayingResource').mockImplementation(change);
+  vi.spyOn(playback, 'changePlayingResource').mockImplementation(change);
 });
 afterEach(() => {
   vi.useRealTimers();

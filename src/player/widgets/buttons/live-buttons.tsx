@@ -1,6 +1,6 @@
 import { SeekType } from '../../enums';
+import { playback } from '../../playback/commands';
 import { useCurrentPlayer } from '../../playback/use-current-player';
-import { PlayerSDKInstance } from '../../player-sdk';
 import { playerStore, usePlayerStore } from '../../store/player-store';
 import { sendOff } from '../send-off';
 import { PlayerControlButton, type PlayerControlButtonProps } from './PlayerControlButton';
@@ -9,7 +9,7 @@ import { PlayerControlButton, type PlayerControlButtonProps } from './PlayerCont
 function watchFromStart() {
   const { resource, liveEventChannelClosed, updateSeekType } = playerStore.getState();
   if (!resource?.id) return;
-  PlayerSDKInstance.changePlayingResource({
+  playback.changePlayingResource({
     resource: { ...resource, progressOffset: 0 },
     forceRestart: true,
     livePlaybackMode: liveEventChannelClosed ? 'CATCHUP' : 'RESTART',

@@ -1,4 +1,4 @@
-import { PlayerSDKInstance } from '../../player-sdk';
+import { playback } from '../../playback/commands';
 import { usePlayerStore } from '../../store/player-store';
 import { PlayerControlButton, type PlayerControlButtonProps } from './PlayerControlButton';
 
@@ -13,11 +13,5 @@ interface Props extends PlayerControlButtonProps {
 
 export function ToggleAudioButtonWidget({ resourceId, ...button }: Props) {
   const hasSound = usePlayerStore((state) => !state.muted);
-  return (
-    <PlayerControlButton
-      {...button}
-      isActive={hasSound}
-      onPress={() => void PlayerSDKInstance.toggleAudio(resourceId)}
-    />
-  );
+  return <PlayerControlButton {...button} isActive={hasSound} onPress={() => void playback.toggleAudio(resourceId)} />;
 }

@@ -1,6 +1,6 @@
 import { device } from '../../../platform/device';
+import { playerContext } from '../../context';
 import { PlayerGlobalEventsType } from '../../events';
-import { PlayerSDKInstance } from '../../player-sdk';
 import { playerAdsStore } from '../../store/ads-store';
 import { playerStore } from '../../store/player-store';
 import { useForwardRewind } from '../use-forward-rewind';
@@ -48,7 +48,7 @@ export function useDoubleTap({
   disableDoubleTap = false,
 }: DoubleTapOptions = {}) {
   const { handleRewind, handleForward } = useForwardRewind(rewindForwardInterval);
-  const announce = (event: PlayerGlobalEventsType) => PlayerSDKInstance.getEventEmitter()?.emit(event, null);
+  const announce = (event: PlayerGlobalEventsType) => playerContext.config?.eventEmitter?.emit(event, null);
   return (x: number, y: number): void => {
     if (disableDoubleTap || !canJump()) return;
     const { width, height } = device.screen;

@@ -1,7 +1,7 @@
 import type { ContainerRecord, ResourceRecord } from '../../../api';
 import { useTheme } from '../../../components';
 import type { CardStyle } from '../../../types';
-import { PlayerSDKInstance } from '../../player-sdk';
+import { playerContext } from '../../context';
 import { usePlayerStore } from '../../store/player-store';
 import { PlayerRail } from './PlayerRail';
 
@@ -15,7 +15,7 @@ interface EpisodesListProps {
 /** The episodes of the season that is playing. */
 export function EpisodesList({ episodes, nowPlayingResource }: EpisodesListProps) {
   const cardStyle = useTheme().organisms.tvPlayerEpisodes?.cardStyle;
-  const imageAspectRatio = PlayerSDKInstance.getConfig()?.playerAdditionalOptions?.episodesProps?.aspectRatio;
+  const imageAspectRatio = playerContext.config?.playerAdditionalOptions?.episodesProps?.aspectRatio;
   if (!nowPlayingResource || !episodes || !cardStyle || !imageAspectRatio) return null;
   return (
     <PlayerRail
@@ -23,7 +23,7 @@ export function EpisodesList({ episodes, nowPlayingResource }: EpisodesListProps
       cardStyle={cardStyle as CardStyle}
       imageAspectRatio={imageAspectRatio}
       nowPlayingResource={nowPlayingResource}
-      onPlay={(resource) => PlayerSDKInstance.getPlayerController()?.onPlayResource(resource, 'up-next')}
+      onPlay={(resource) => playerContext.config?.playerController?.onPlayResource(resource, 'up-next')}
     />
   );
 }
@@ -48,7 +48,7 @@ export function PlayList({ data, container, upNextInPlayList }: PlayListProps) {
       nowPlayingResource={nowPlayingResource}
       upNextItem={upNextInPlayList}
       onPlay={(resource) =>
-        PlayerSDKInstance.getPlayerController()?.onPlayResource(resource, 'up-next', false, container)
+        playerContext.config?.playerController?.onPlayResource(resource, 'up-next', false, container)
       }
     />
   );

@@ -1,11 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { playback } from '../../../../../test/playing';
 import { renderThemed } from '../../../../../test/themed';
 import { adaptResource, type ResourceRecord } from '../../../../api';
 import { localizationSlice } from '../../../../localization';
 import { createError, type PlatformError } from '../../../../platform/player';
-import { loadPlayerControls, PlayerSDKInstance, playerStore } from '../../../../player';
+import { loadPlayerControls, playerStore } from '../../../../player';
 import { StoreInitializer, store } from '../../../../store';
 import { PlaybackErrorHandler } from './PlaybackErrorHandler';
 
@@ -45,7 +46,7 @@ it('has no code for a failure that came without one', () => {
 });
 
 it('tries again from the place that the film has reached, and once for two quick presses', async () => {
-  const play = vi.spyOn(PlayerSDKInstance, 'changePlayingResource').mockReturnValue();
+  const play = vi.spyOn(playback, 'changePlayingResource').mockReturnValue();
   playerStore.setState({ currentPosition: 61_000, playerError: refusal(1) });
   draw();
   const tryAgain = await screen.findByText('Try Again');
@@ -64,7 +65,7 @@ it.each([
   ['a recording where it failed', 'CATCHUP', { resource: { progressOffset: 61_000 }, livePlaybackMode: 'CATCHUP' }],
   ['what is on at its newest picture', 'LIVE', { resource: { progressOffset: undefined }, livePlaybackMode: 'LIVE' }],
 ] as const)('goes on with %s', async (_, livePlaybackMode, expected) => {
-  const play = vi.spyOn(PlayerSDKInstance, 'changePlayingResource').mockReturnValue();
+  const play = vi.spyOn(playback, 'changePlayingResource').mockReturnValue();
   const resource = adaptResource({ id: 'match', cty: 'liveevent' } as never) as ResourceRecord;
   playerStore.setState({ resource, livePlaybackMode, currentPosition: 61_000, playerError: refusal(1) });
   draw();
