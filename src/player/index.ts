@@ -6,10 +6,8 @@ export { resourceToCastConfig } from './configuration/cast-config';
 export { usePlayerConfig } from './configuration/use-player-config';
 export * from './enums';
 export * from './events';
-export { getSelectedTextTrack } from './live/tracks';
-export { PlayerQualityId, VIDEO_QUALITY_AUTO_MAX_BITRATE, VIDEO_QUALITY_AUTO_MIN_BITRATE } from './live/video-quality';
+export { HandsetPlayer, type HandsetPlayerHandle, type HandsetPlayerProps } from './handset/HandsetPlayer';
 export { getErrorCode } from './native-player/error-data';
-export { HandsetPlayer, type HandsetPlayerHandle, type HandsetPlayerProps } from './playback/HandsetPlayer';
 export {
   applyPlayerMutedOutput,
   PLAYER_OUTPUT_VOLUME_FULL,
@@ -27,6 +25,7 @@ export type { PlayerStoreState, SeekRange, VideoQuality } from './store/player-s
 export * from './store/player-store';
 export type { PlayerEvent, SuggestedNextProps, TvOSPlayerProps, UpNextProps } from './television';
 export { TvOSPlayer, TvOSPreviewPlayer } from './television';
+export { getSelectedTextTrack } from './tracks/tracks';
 export { useHandleEpisodeOverlay } from './tracks/use-handle-episode-overlay';
 export { usePlaybackQualitySelection } from './tracks/use-playback-quality-selection';
 export {
@@ -35,6 +34,11 @@ export {
   usePlayerTrackSelection,
 } from './tracks/use-player-track-selection';
 export { useVolumeControl } from './tracks/use-volume-control';
+export {
+  PlayerQualityId,
+  VIDEO_QUALITY_AUTO_MAX_BITRATE,
+  VIDEO_QUALITY_AUTO_MIN_BITRATE,
+} from './tracks/video-quality';
 export type * from './types';
 export { setNextItem, updatePlaylist, updatePostPlayDismissed } from './up-next/post-play-store';
 export { usePostPlayHelper } from './up-next/use-post-play-helper';

@@ -3,7 +3,7 @@ import { castAuthorizer } from '../cast/cast-authorizer';
 import { initChromeCastSession } from '../cast/cast-session';
 import { type PlayerConfiguration, playerContext } from '../context';
 import { bookmarkService, contentAuthorizer, platformAuthorizer } from '../native-player';
-import { answered } from '../playback/native-calls';
+import { answered } from '../native-player/native-calls';
 import { updatePlayerState } from '../store/player-store';
 import type { UserAuthDelegate } from '../types';
 import { getPlatformClient } from './playback-settings';

@@ -1,6 +1,6 @@
 import type { NativePlayerConfig, TrackVariant } from '../../platform/player';
 import { storage } from '../../platform/storage';
-import { OFF_TEXT_TRACK } from '../live/tracks';
+import { OFF_TEXT_TRACK } from '../tracks/tracks';
 import { STORAGE_KEY_AUDIO_TRACK, STORAGE_KEY_TEXT_TRACK } from '../tracks/use-player-track-selection';
 
 const parseTrack = (text: string): Partial<TrackVariant> | undefined => {

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { useLatest } from '../../components';
 import { nativeEvents } from '../../platform/native';
 import { useCurrentPlayer } from '../playback/use-current-player';
+import { useForwardRewind } from '../playback/use-forward-rewind';
 import { useAdsStore } from '../store/ads-store';
 import { playerStore, usePlayerStore } from '../store/player-store';
 import { usePostPlayStore } from '../up-next/post-play-store';
-import { useForwardRewind } from '../widgets/use-forward-rewind';
 import { getPipModule, LIFECYCLE_EVENT, PIPEvents } from './pip-module';
 
 export interface PipOptions {

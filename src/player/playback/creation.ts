@@ -7,10 +7,10 @@ import { isAiringContent } from '../../utils';
 import { platformAssetToPlayerConfig } from '../configuration/native-config';
 import { getInitialPlaybackTime } from '../configuration/playback-request';
 import { playerContext } from '../context';
+import { answered, releasePlayer } from '../native-player/native-calls';
 import { isActiveView, playerStore } from '../store/player-store';
 import type { PlayerCreationRequest, PlayerInstanceEntry, PreviewPlayerRequest } from '../types';
 import { applyPlayerMutedOutput } from './muted-output';
-import { answered, releasePlayer } from './native-calls';
 import type { Creation } from './player-instances';
 import { playerListener } from './player-listener';
 

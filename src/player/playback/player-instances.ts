@@ -2,10 +2,10 @@ import { KsAnalyticsInstance } from '../../analytics';
 import { PlayerEvents } from '../../types';
 import { operationQueue } from '../../utils';
 import { playerContext } from '../context';
+import { releasePlayer } from '../native-player/native-calls';
 import { playerStore } from '../store/player-store';
 import type { PlayerInstanceEntry } from '../types';
 import { covertPlatformErrorToPlayerAnalyticsError, reportPlaybackFailure } from './failure';
-import { releasePlayer } from './native-calls';
 
 const PLAYER_JOBS = 'player';
 

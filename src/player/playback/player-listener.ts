@@ -1,10 +1,10 @@
 import type { NativePlayer, PlayerAdListener, PlayerListener } from '../../platform/player';
-import { keepLastPosition, onProgressUpdate, resumePlaybackIfPlayerVisible } from '../live/progress';
-import { getSelectedTextTrack, handleTrackAvailabilityChange } from '../live/tracks';
 import { PIPListener } from '../pip/pip-listener';
 import { playerAdsStore } from '../store/ads-store';
 import { playerStore } from '../store/player-store';
+import { getSelectedTextTrack, handleTrackAvailabilityChange } from '../tracks/tracks';
 import { handleProgramEvent } from './live-program';
+import { keepLastPosition, onProgressUpdate, resumePlaybackIfPlayerVisible } from './progress';
 
 const toWholeSeconds = (milliseconds = 0) => Math.trunc(milliseconds / 1000);
 

@@ -5,7 +5,7 @@ import { useLatest } from '../../components';
 import { device } from '../../platform/device';
 import { useAppSelector } from '../../store';
 import { isCatchupPlaybackResource, isLive } from '../../utils';
-import { calculateSeekRangeAndUpdateToStore } from '../live/seek-range';
+import { calculateSeekRangeAndUpdateToStore } from '../playback/seek-range';
 import { usePlayback } from '../playback/use-playback';
 import { BookmarkFetchSource } from '../resume/types';
 import { useEnrichResourceWithBookmark } from '../resume/use-enrich-resource-with-bookmark';

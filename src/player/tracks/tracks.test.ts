@@ -5,18 +5,18 @@ import type { ResourceRecord } from '../../api';
 import type { NativePlayer, TrackVariant } from '../../platform/player';
 import { storage } from '../../platform/storage';
 import { volume } from '../../platform/volume';
-import { OFF_TEXT_TRACK } from '../live/tracks';
 import { playerStore } from '../store/player-store';
+import { handleTrackAvailabilityChange, OFF_TEXT_TRACK } from './tracks';
 import { useHandleEpisodeOverlay } from './use-handle-episode-overlay';
 import { usePlaybackQualitySelection } from './use-playback-quality-selection';
 import { usePlayerTrackSelection } from './use-player-track-selection';
 import { useVolumeControl } from './use-volume-control';
 
 const film = { id: 'film' } as ResourceRecord;
-const track = (type: TrackVariant['type'], languageCode: string): TrackVariant => ({
+const track = (type: TrackVariant['type'], languageCode: string, displayName = languageCode): TrackVariant => ({
   type,
   languageCode,
-  displayName: languageCode,
+  displayName,
   mimeType: '',
   bitRate: 0,
 });
@@ -99,4 +99,24 @@ it('gives the device its volume back, unless nobody knows what it was', async ()
   await waitFor(() => expect(second.result.current.volumeValue).toBe(0));
   second.unmount();
   expect(await volume.get()).toBe(0.34);
+});
+
+it('lists each subtitle language once after the choice of none, and asks no more once the lists are complete', async () => {
+  const texts = [track('TEXT', 'en', 'English'), track('TEXT', 'en', 'English (2)'), track('TEXT', 'ta')];
+  const captions = [track('CLOSED CAPTION', 'en'), track('CLOSED CAPTION', 'en')];
+  const player = fakePlayer({ getSelectedTrack: {} });
+  vi.mocked(player.getAvailableTrackVariants).mockImplementation(async (kind) =>
+    kind === 'TEXT' ? texts : kind === 'CLOSED CAPTION' ? captions : [track(kind, 'en')],
+  );
+
+  const tracks = await handleTrackAvailabilityChange(player);
+  expect(tracks.textTracks.map(({ displayName }) => displayName)).toEqual(['Off', 'English', 'ta']);
+  expect(tracks.closedCaptionTracks.map(({ displayName }) => displayName)).toEqual(['OFF', 'en', 'en']);
+  expect(tracks.currentTextTrack).toEqual(OFF_TEXT_TRACK);
+  expect(tracks.currentCCTrack).toEqual({ ...OFF_TEXT_TRACK, type: 'CLOSED CAPTION' });
+
+  playerStore.getState().updateTracks(tracks);
+  vi.mocked(player.getAvailableTrackVariants).mockClear();
+  expect(await handleTrackAvailabilityChange(player)).toEqual(tracks);
+  expect(player.getAvailableTrackVariants).not.toHaveBeenCalled();
 });

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import type { TrackVariant } from '../../platform/player';
 import { storage } from '../../platform/storage';
-import { getSelectedTextTrack, OFF_TEXT_TRACK } from '../live/tracks';
 import { useCurrentPlayer } from '../playback/use-current-player';
 import { usePlayerStore } from '../store/player-store';
+import { getSelectedTextTrack, OFF_TEXT_TRACK } from './tracks';
 
 /** Later playbacks begin with what is kept here. */
 export const STORAGE_KEY_TEXT_TRACK = 'player_text_track';

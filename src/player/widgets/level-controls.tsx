@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useBrightnessControl } from '../playback/use-brightness-control';
 import { useVolumeControl } from '../tracks/use-volume-control';
 import { LevelSlider, type LevelSliderProps } from './LevelSlider';
 import { keepControls } from './local-events';
-import { useBrightnessControl } from './use-brightness-control';
 
 interface BrightnessProps extends LevelSliderProps {
   style?: StyleProp<ViewStyle>;

@@ -1,9 +1,9 @@
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
 import { useCurrentPlayer } from '../../playback/use-current-player';
+import { useForwardRewind } from '../../playback/use-forward-rewind';
 import { playerStore, usePlayerStore } from '../../store/player-store';
 import { sendOff } from '../send-off';
-import { useForwardRewind } from '../use-forward-rewind';
 import { PlayerControlButton, type PlayerControlButtonProps, PlayerControlButtonWrapper } from './PlayerControlButton';
 
 /** `onToggled` hears true when the film goes on and false when it pauses. */

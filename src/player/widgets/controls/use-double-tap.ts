@@ -1,9 +1,9 @@
 import { device } from '../../../platform/device';
 import { playerContext } from '../../context';
 import { PlayerGlobalEventsType } from '../../events';
+import { useForwardRewind } from '../../playback/use-forward-rewind';
 import { playerAdsStore } from '../../store/ads-store';
 import { playerStore } from '../../store/player-store';
-import { useForwardRewind } from '../use-forward-rewind';
 
 /** A part of the screen, in percent of its width and height. The bounds belong to it. */
 export interface DoubleTapZone {

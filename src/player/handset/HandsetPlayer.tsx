@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } fro
 import { StyleSheet, View } from 'react-native';
 import { type LoaderComponentType, SeekType } from '../enums';
 import { KsZorPlaybackView } from '../native-player';
+import { playback } from '../playback/commands';
 import type { PlayerStoreState } from '../store/player-state';
 import {
   playerStore,
@@ -9,7 +10,6 @@ import {
   updateSeekStartEpochTimeMs,
   updateSeekType,
 } from '../store/player-store';
-import { playback } from './commands';
 import { useMutedStart } from './use-muted-start';
 import { type PlayerHelperOptions, usePlayerHelper } from './use-player-helper';
 

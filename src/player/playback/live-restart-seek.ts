@@ -1,6 +1,6 @@
 import type { NativePlayer } from '../../platform/player';
-import { playback } from '../playback/commands';
 import { playerStore } from '../store/player-store';
+import { playback } from './commands';
 
 /** Goes to a place between the start of what's on and the live edge. What the player no longer holds is played as a restart. */
 export async function handleLiveRestartSeek(player: NativePlayer | undefined, targetMs: number): Promise<void> {

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import type { NativePlayer } from '../../platform/player';
 import { SeekType } from '../enums';
-import { handleLiveRestartSeek } from '../live/live-restart-seek';
-import { getLiveRestartCurrentPosition } from '../live/progress';
-import { numberOf, spansLiveRestart } from '../live/seek-range';
-import { useCurrentPlayer } from '../playback/use-current-player';
 import { playerStore } from '../store/player-store';
+import { handleLiveRestartSeek } from './live-restart-seek';
+import { getLiveRestartCurrentPosition } from './progress';
+import { numberOf, spansLiveRestart } from './seek-range';
+import { useCurrentPlayer } from './use-current-player';
 
 const DEFAULT_STEP_S = 15;
 

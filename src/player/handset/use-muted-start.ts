@@ -1,8 +1,8 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { device } from '../../platform/device';
 import type { NativePlayer } from '../../platform/player';
+import { applyPlayerMutedOutput } from '../playback/muted-output';
 import { playerStore, usePlayerStore } from '../store/player-store';
-import { applyPlayerMutedOutput } from './muted-output';
 
 const NO_PLAYER = -1;
 const MUTED_AGAIN: readonly string[] = ['LOADING', 'LOADED', 'STARTED'];

@@ -6,6 +6,10 @@ import { getSeriesResourceId, isLive, isPlayableResourceType, isSeries } from '.
 import { configureAgain } from '../configuration/configuring';
 import { playerContext } from '../context';
 import type { PlayerResourceChangePayload } from '../events';
+import { startAnalyticsSession } from '../playback/analytics-session';
+import { playback } from '../playback/commands';
+import { getLivePlaybackMode } from '../playback/live-mode';
+import { livePlayers } from '../playback/player-instances';
 import { UseEnrichResourceWithBookmarkError } from '../resume/types';
 import { resetAdsState } from '../store/ads-store';
 import {
@@ -20,10 +24,6 @@ import {
 } from '../store/player-store';
 import type { PlayerCreationRequest } from '../types';
 import { resetNextItem } from '../up-next/post-play-store';
-import { startAnalyticsSession } from './analytics-session';
-import { playback } from './commands';
-import { getLivePlaybackMode } from './live-mode';
-import { livePlayers } from './player-instances';
 
 /** What a starter knows of the component that it works for, as of its latest drawing. */
 export interface StarterSurroundings

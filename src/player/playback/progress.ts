@@ -1,6 +1,6 @@
 import type { NativePlayer } from '../../platform/player';
 import { convertSecondsToMilliseconds } from '../../utils';
-import { answered } from '../playback/native-calls';
+import { answered } from '../native-player/native-calls';
 import { playerStore } from '../store/player-store';
 import { calculateSeekRangeAndUpdateToStore, numberOf, spansLiveRestart } from './seek-range';
 

@@ -5,14 +5,14 @@ import { useChromeCasting } from '../cast/use-chrome-casting';
 import { playerContext } from '../context';
 import { PlayerGlobalEventsType } from '../events';
 import { type PipOptions, usePIPMode } from '../pip/use-pip-mode';
+import { useBrightnessControl } from '../playback/use-brightness-control';
+import { usePlayback } from '../playback/use-playback';
 import type { BookmarkFetchSource } from '../resume/types';
 import { useEnrichResourceWithBookmark } from '../resume/use-enrich-resource-with-bookmark';
 import { updateInternalErrors, usePlayerStore } from '../store/player-store';
 import type { PostPlayOptions } from '../up-next/post-play';
 import { useConfigurePostPlay } from '../up-next/use-configure-post-play';
-import { useBrightnessControl } from '../widgets/use-brightness-control';
 import { PlaybackStarter, type StarterSurroundings } from './playback-starter';
-import { usePlayback } from './use-playback';
 import { useResumeOnReturn } from './use-resume-on-return';
 
 type FromScreen = Pick<

@@ -2,14 +2,12 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { fakePlayer } from '../../../test/playing';
 import type { ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
-import type { TrackVariant } from '../../platform/player';
-import { playback } from '../playback/commands';
 import type { PlayerStoreState } from '../store/player-state';
 import { playerStore } from '../store/player-store';
+import { playback } from './commands';
 import { handleLiveRestartSeek } from './live-restart-seek';
 import { onProgressUpdate } from './progress';
 import { calculateSeekRangeAndUpdateToStore } from './seek-range';
-import { handleTrackAvailabilityChange, OFF_TEXT_TRACK } from './tracks';
 
 const MINUTE_MS = 60_000;
 const now = (state: Partial<PlayerStoreState>) => playerStore.setState(state);
@@ -144,31 +142,4 @@ describe('reports of progress', () => {
     await report;
     expect(playerStore.getState()).toMatchObject({ seekedPosition: MINUTE_MS, isSeeking: true });
   });
-});
-
-it('lists each subtitle language once after the choice of none, and asks no more once the lists are complete', async () => {
-  const track = (type: TrackVariant['type'], languageCode: string, displayName = languageCode): TrackVariant => ({
-    type,
-    languageCode,
-    displayName,
-    mimeType: 'text/vtt',
-    bitRate: 0,
-  });
-  const texts = [track('TEXT', 'en', 'English'), track('TEXT', 'en', 'English (2)'), track('TEXT', 'ta')];
-  const captions = [track('CLOSED CAPTION', 'en'), track('CLOSED CAPTION', 'en')];
-  const player = fakePlayer({ getSelectedTrack: {} });
-  vi.mocked(player.getAvailableTrackVariants).mockImplementation(async (kind) =>
-    kind === 'TEXT' ? texts : kind === 'CLOSED CAPTION' ? captions : [track(kind, 'en')],
-  );
-
-  const tracks = await handleTrackAvailabilityChange(player);
-  expect(tracks.textTracks.map(({ displayName }) => displayName)).toEqual(['Off', 'English', 'ta']);
-  expect(tracks.closedCaptionTracks.map(({ displayName }) => displayName)).toEqual(['OFF', 'en', 'en']);
-  expect(tracks.currentTextTrack).toEqual(OFF_TEXT_TRACK);
-  expect(tracks.currentCCTrack).toEqual({ ...OFF_TEXT_TRACK, type: 'CLOSED CAPTION' });
-
-  playerStore.getState().updateTracks(tracks);
-  vi.mocked(player.getAvailableTrackVariants).mockClear();
-  expect(await handleTrackAvailabilityChange(player)).toEqual(tracks);
-  expect(player.getAvailableTrackVariants).not.toHaveBeenCalled();
 });
