@@ -1,3 +1,1 @@
-import './src/platform/crypto/register';
-import './src/handset/register';
-import './src/television/register';
+import './src/register';

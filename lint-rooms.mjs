@@ -17,9 +17,13 @@ const LINES = [
   ['controller'],
   ['overrides'],
   ['app-init'],
+  ['application'],
+  ['screens'],
   ['handset'],
   ['television'],
 ];
+// Who changes a page of one kind of device changes none of the other's: what they share is in 'screens'.
+const APART = new Set(['handset', 'television']);
 const level = new Map(LINES.flatMap((rooms, line) => rooms.map((room) => [room, line])));
 // Rooms that are made of separate facilities: each of their folders has an index.ts of its own.
 const DIVIDED = new Set(['platform', 'app-theme']);
@@ -39,6 +43,10 @@ const boundaries = {
       if (!to || to[0] === from[0]) return;
       if (level.get(to[0]) > level.get(from[0])) {
         context.report({ node, message: `'${from[0]}' may not import the later room '${to[0]}'.` });
+        return;
+      }
+      if (APART.has(from[0]) && APART.has(to[0])) {
+        context.report({ node, message: `'${from[0]}' and '${to[0]}' know nothing of each other.` });
         return;
       }
       const inner = to.slice(1).filter((part) => part !== 'index');

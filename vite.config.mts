@@ -9,7 +9,7 @@ const settings = {
   name: 'page-settings',
   transformIndexHtml: (html: string, { originalUrl = '' }: { originalUrl?: string }) => {
     // "?gallery=…" shows the components in place of the application, on the development server only.
-    const page = /[?&]gallery\b/.test(originalUrl) ? html.replace('/src/', '/src/handset/gallery/') : html;
+    const page = /[?&]gallery\b/.test(originalUrl) ? html.replace('/src/', '/gallery/') : html;
     return withSettings(page, JSON.parse(process.env.APP_SETTINGS || '{}'));
   },
 };

@@ -1,6 +1,4 @@
-import './platform/crypto/register';
-import './handset/register';
-import './television/register';
+import './register';
 import { AppRegistry } from 'react-native';
 
 // A cast display opens the same page, and shows nothing but what it's sent.

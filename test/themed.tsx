@@ -1,9 +1,9 @@
 import { type RenderResult, render } from '@testing-library/react';
 import type { ReactElement, ReactNode } from 'react';
 import { getCustomerThemes, loadCustomerThemes } from '../src/app-theme';
+import { APP_BASE_DIMENSIONS } from '../src/application/base-dimensions';
 import { type CustomerTheme, KsThemeProvider } from '../src/components';
 import type { IconMap, SvgMap } from '../src/components/theme';
-import { APP_BASE_DIMENSIONS } from '../src/handset/base-dimensions';
 import { DeviceType } from '../src/types';
 import { useDimensionsStore, utilsConfigure } from '../src/utils';
 

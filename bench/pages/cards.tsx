@@ -6,9 +6,9 @@ import { Image, ScrollView, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { ResourceClass } from '../../src/api';
 import { EditionTheme } from '../../src/app-theme';
+import { APP_BASE_DIMENSIONS } from '../../src/application/base-dimensions';
 import { cardStyleSelector, KsResourceCard, useTheme } from '../../src/components';
 import { getPreComputedCardStyle } from '../../src/components/molecules/resource-card/card-look';
-import { APP_BASE_DIMENSIONS } from '../../src/handset/base-dimensions';
 import { store } from '../../src/store';
 import { DimensionsListenerProvider, utilsConfigure } from '../../src/utils';
 

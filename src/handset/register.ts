@@ -1,15 +1,7 @@
-import { AppRegistry, type ComponentProvider } from 'react-native';
-import { App } from './App';
-import { hostedRoots } from './roots/hosted-roots';
-import './screens/register';
-import { startApplication } from './start/start-application';
-
-/** Every tree that the host may create, by the name under which it asks for it. */
-const roots: Record<string, ComponentProvider> = { App: () => App, ...hostedRoots };
-
-for (const [name, provide] of Object.entries(roots)) {
-  AppRegistry.registerComponent(name, () => {
-    startApplication(); // the trees share one store, whichever comes first
-    return provide();
-  });
-}
+// One line for each folder of screens. A television's own take the places of some of them.
+import './home/register';
+import './channels/register';
+import './collections/register';
+import './details/register';
+import './my-hub/register';
+import './player/register';

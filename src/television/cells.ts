@@ -1,1 +1,1 @@
-export { ResourceCell } from '../handset';
+export { ResourceCell } from '../application';

@@ -1,6 +1,6 @@
+import { registerScreens } from '../application';
 import { later } from '../components';
 import { useDetailsStore } from '../details';
-import { registerScreens } from '../handset';
 import { device } from '../platform/device';
 import { LIST_CELL, registerPageComponent } from '../platform/native';
 import { PlayerWidgets } from '../player';
@@ -13,16 +13,16 @@ if (device.isTV) {
   );
   useDetailsStore.setState({ previewPlayerWidget: PlayerWidgets.PreviewPlayer });
   registerScreens({
-    Home: () => import('./screens/home/HomeShell').then((file) => file.HomeShell),
-    Categories: () => import('./screens/categories/CategoriesScreen').then((file) => file.CategoriesScreen),
-    StorefrontCollection: () => import('./screens/collections/CollectionScreen').then((file) => file.CollectionScreen),
-    Collections: () => import('./screens/collections/CollectionScreen').then((file) => file.CollectionScreen),
-    CollectionsGrid: () => import('./screens/collections/CollectionScreen').then((file) => file.CollectionGridScreen),
+    Home: () => import('./home/HomeShell').then((file) => file.HomeShell),
+    Categories: () => import('./categories/CategoriesScreen').then((file) => file.CategoriesScreen),
+    StorefrontCollection: () => import('./collections/CollectionScreen').then((file) => file.CollectionScreen),
+    Collections: () => import('./collections/CollectionScreen').then((file) => file.CollectionScreen),
+    CollectionsGrid: () => import('./collections/CollectionScreen').then((file) => file.CollectionGridScreen),
     DeepLinkCollection: () =>
-      import('./screens/collections/DeepLinkCollectionScreen').then((file) => file.DeepLinkCollectionScreen),
-    MyHub: () => import('./screens/my-list/MyListScreen').then((file) => file.MyListScreen),
-    DetailsScreen: () => import('./screens/details/DetailsScreen').then((file) => file.DetailsScreen),
-    Search: () => import('./screens/search/SearchScreen').then((file) => file.SearchScreen),
-    Player: () => import('./screens/player/PlayerScreen').then((file) => file.PlayerScreen),
+      import('./collections/DeepLinkCollectionScreen').then((file) => file.DeepLinkCollectionScreen),
+    MyHub: () => import('./my-list/MyListScreen').then((file) => file.MyListScreen),
+    DetailsScreen: () => import('./details/DetailsScreen').then((file) => file.DetailsScreen),
+    Search: () => import('./search/SearchScreen').then((file) => file.SearchScreen),
+    Player: () => import('./player/PlayerScreen').then((file) => file.PlayerScreen),
   });
 }

@@ -1,0 +1,1 @@
+export { CustomerTiles as default } from '../../src/app-init';

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { useIsWide } from '../../application';
+import { KsSelect, themedStyles } from '../../components';
+import type { useSeasonsAndEpisodes } from '../../details';
+import { useText } from '../../localization';
+import { ItemList, ItemListShimmer } from './ItemList';
+import { playItem } from './play-item';
+
+/** The episodes of one season, and the choice among the seasons. */
+export function Episodes({ series }: { series: ReturnType<typeof useSeasonsAndEpisodes> }) {
+  const text = useText();
+  const styles = useStyles();
+  const isWide = useIsWide();
+  const { seasonList = [], selectedSeasonId, episodes, isLoading, hasMore, loadMoreEpisodes } = series;
+  const seasons = seasonList.map(({ id, seasonNumber, getTitle }) => ({
+    value: id,
+    displayTitle: seasonNumber ? text('details.season', [seasonNumber]) : getTitle(),
+    isSelected: id === selectedSeasonId,
+  }));
+  return (
+    <View style={styles.section}>
+      {seasons.length > 1 && (
+        <KsSelect
+          options={seasons}
+          title={text('uiLibrary.seasons')}
+          styleKey={isWide ? 'selectStyle4' : 'selectStyle1'}
+          bottomSheetStyleKey="bottomSheetStyle2"
+          onOptionPress={(id) => series.fetchEpisodes(String(id))}
+        />
+      )}
+      {episodes.length === 0 && isLoading ? (
+        <ItemListShimmer />
+      ) : (
+        <ItemList
+          items={episodes}
+          hasMore={hasMore}
+          isLoading={isLoading}
+          onEndReached={loadMoreEpisodes}
+          onPress={(episode) => playItem(episode)}
+        />
+      )}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ spacings }) => ({ section: { gap: spacings.md } }));

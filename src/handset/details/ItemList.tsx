@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+import type { ResourceRecord } from '../../api';
+import { Shimmer, ShimmerBox, useIsWide } from '../../application';
+import { KsGrid, KsResourceCard, type KsResourceCardProps, themedStyles, useTheme } from '../../components';
+
+/**
+ * Says what an episode is called, because the card itself names it by its numbers. Cards stay as they are for as long
+ * as their record does: what the viewer has seen of it makes another card.
+ */
+function ItemCard(props: KsResourceCardProps) {
+  const { progressOffset, isFullyWatched, seriesInfo, getTitle, getSubtitle } = props;
+  return (
+    <KsResourceCard
+      key={`${progressOffset} ${isFullyWatched}`}
+      {...props}
+      getSubtitle={seriesInfo ? () => getSubtitle?.() || getTitle?.() || '' : getSubtitle}
+    />
+  );
+}
+
+interface Props {
+  items: readonly ResourceRecord[];
+  onPress: (item: ResourceRecord) => void;
+  hasMore?: boolean;
+  isLoading?: boolean;
+  onEndReached?: () => void;
+}
+
+/** Episodes and extras below each other, each with its picture, title and description. */
+export function ItemList({ items, onPress, hasMore, isLoading, onEndReached }: Props) {
+  const { spacings } = useTheme();
+  return (
+    <KsGrid
+      data={items}
+      cardTemplate="episodesCardTemplate"
+      CustomRenderItem={ItemCard}
+      showSectionHeader={false}
+      rowSeparatorWidth={useIsWide() ? spacings.md : spacings.xs}
+      scrollEnabled={false}
+      onResourcePress={onPress}
+      hasNextPage={hasMore}
+      isLoading={isLoading}
+      onEndReached={onEndReached}
+    />
+  );
+}
+
+const ROWS = [0, 1, 2, 3];
+
+/** A list that's still to come. */
+export function ItemListShimmer() {
+  const styles = useStyles();
+  return (
+    <Shimmer style={styles.list}>
+      {ROWS.map((row) => (
+        <View key={row} style={styles.row}>
+          <ShimmerBox style={styles.picture} />
+          <View style={styles.texts}>
+            <ShimmerBox style={styles.title} />
+            <ShimmerBox style={styles.line} />
+          </View>
+        </View>
+      ))}
+    </Shimmer>
+  );
+}
+
+const useStyles = themedStyles(({ molecules, radius, scale, spacings }) => ({
+  list: { gap: spacings.md },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacings.msm },
+  picture: {
+    width: `${100 * (molecules.cards?.episodesCardTemplate?.magnifyResourceImage ?? 1)}%`,
+    aspectRatio: 16 / 9,
+    borderRadius: radius.xs,
+  },
+  texts: { flex: 1, gap: spacings.xs },
+  title: { width: '70%', height: scale(16), borderRadius: radius.xs },
+  line: { width: '40%', height: scale(12), borderRadius: radius.xs },
+}));

@@ -1,0 +1,3 @@
+import { registerScreens } from '../../application';
+
+registerScreens({ DetailsScreen: () => import('./DetailsScreen').then((file) => file.DetailsScreen) });

@@ -1,1 +1,0 @@
-export { CustomerTiles as default } from '../../../app-init';

@@ -1,0 +1,3 @@
+import { registerScreens } from '../../application';
+
+registerScreens({ MyHub: () => import('./MyHubScreen').then((file) => file.MyHubScreen) });

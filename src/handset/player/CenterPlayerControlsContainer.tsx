@@ -1,0 +1,84 @@
+import { View, type ViewStyle } from 'react-native';
+import { Spinner } from '../../application';
+import { type IconSizeToken, type SpacingToken, themedStyles, useIcons, useTheme } from '../../components';
+import { segmentAnalyticsPlayerHelper } from '../../overrides';
+import { PlayerWidgets, useAdsStore, usePlayerStore } from '../../player';
+import { isAiringContent } from '../../utils';
+import { hasNothingToControl } from './playback-phase';
+import { doNeedToShowSeekFeatureOnPlayer, PlaybackSource } from './player-rules';
+
+const LOADER_SIZE = 54;
+
+/** A padding that doesn't name its sides leaves a button's own at left and right. */
+const ALL_SIDES: SpacingToken[] = ['md', 'md', 'md', 'md'];
+
+/** At the live edge the way forward is closed. */
+const SeekButtonStyle = (isClosed: boolean): ViewStyle => ({
+  opacity: isClosed ? 0.3 : 1,
+  pointerEvents: isClosed ? 'none' : 'auto',
+});
+
+interface Props {
+  iconSize: IconSizeToken;
+  playbackSource?: PlaybackSource;
+}
+
+/** The buttons in the middle of the picture: back, play or pause, and forward. */
+export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Props) {
+  const styles = useStyles();
+  const icons = useIcons();
+  const contentType = usePlayerStore((state) => state.resource?.contentType);
+  const playbackState = usePlayerStore((state) => state.playbackState);
+  const isAtLiveEdge = usePlayerStore((state) => state.isLive && !state.enableLiveSeek);
+  const isAdPlaying = useAdsStore((state) => state.isAdPlaying);
+  if (hasNothingToControl(playbackState)) return null;
+
+  const {
+    ForwardButton,
+    PlayerControlsHorizontalSectionWrapper: Section,
+    PlayPauseButton,
+    RewindButton,
+  } = PlayerWidgets;
+  const canPause = !isAiringContent(contentType) || playbackSource === PlaybackSource.FromSeries;
+  const canSeek = !isAdPlaying && doNeedToShowSeekFeatureOnPlayer(contentType, playbackSource);
+  const look = { buttonStyle: 'playerControlIconButton', iconSize, padding: ALL_SIDES };
+  return (
+    <Section padding={['zero', 'ml']} style={styles.band}>
+      <View style={styles.row}>
+        {canSeek && <RewindButton {...look} defaultIcon={icons.ic_rewind_15} />}
+        {canPause && (
+          <PlayPauseButton
+            {...look}
+            defaultIcon={icons.ic_adPlay}
+            activeIcon={icons.pause}
+            LoaderComponent={Loader}
+            onPlayPauseCallback={segmentAnalyticsPlayerHelper().onVideoPlayPause}
+          />
+        )}
+        {canSeek && (
+          <View style={SeekButtonStyle(isAtLiveEdge && !!contentType)}>
+            <ForwardButton {...look} defaultIcon={icons.ic_forward_15} />
+          </View>
+        )}
+      </View>
+    </Section>
+  );
+}
+
+function Loader() {
+  return <Spinner size={useTheme().scale(LOADER_SIZE)} />;
+}
+
+const useStyles = themedStyles(({ spacings }) => ({
+  // On a low screen the buttons are higher than their band.
+  band: {
+    position: 'absolute',
+    top: '45%',
+    height: '10%',
+    width: '100%',
+    zIndex: 1,
+    flexDirection: 'row',
+    overflow: 'visible',
+  },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacings.xxxxl },
+}));

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '../../application';
+import { PauseWhileCovered, playerStore } from '../../player';
+import { getPlaybackSource } from './gate/playback-source';
+import { PlayerTemplate } from './PlayerTemplate';
+
+/** Has the address name what plays, so that a reload goes on with it and not with what the page was opened for. */
+function useAddressOfPlayed(navigation: ScreenProps<'Player'>['navigation']): void {
+  useEffect(() => {
+    let lastId: string | undefined;
+    return playerStore.subscribe(({ resource }) => {
+      if (!resource || resource.id === lastId) return;
+      if (lastId) navigation.setParams({ played: resource });
+      lastId = resource.id;
+    });
+  }, [navigation]);
+}
+
+/** Plays one item on the whole screen. While it plays on another display, the screen stays upright. */
+export function PlayerScreen({ route, navigation }: ScreenProps<'Player'>) {
+  const params = route.params ?? {};
+  const { resource, resourceId, resourceType, container, action } = params;
+  useAddressOfPlayed(navigation);
+  const [isCasting] = useState(() => playerStore.getState().isCastSessionActive);
+  if (!resource && !(resourceId && resourceType)) return null;
+  return (
+    <View style={styles.screen}>
+      <PlayerTemplate
+        // A second press in quick succession changes what this page is asked for.
+        key={resource?.id ?? resourceId}
+        resource={resource}
+        resourceId={resourceId}
+        resourceType={resourceType}
+        container={container}
+        playerType={isCasting ? 'portrait' : 'landscape'}
+        playbackAction={action}
+        playbackSource={getPlaybackSource(params)}
+        allowNavigationGoBack
+      />
+      <PauseWhileCovered />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });

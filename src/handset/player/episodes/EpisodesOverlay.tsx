@@ -1,0 +1,106 @@
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ResourceRecord } from '../../../api';
+import { type CardStyle, themedStyles, useLatest, useTheme } from '../../../components';
+import { adaptEpisodesList, useSeasonsAndEpisodes } from '../../../details';
+import { useText } from '../../../localization';
+import { segmentAnalyticsPlayerHelper } from '../../../overrides';
+import { PlayerSDKInstance, playerStore, useHandleEpisodeOverlay, usePlayerStore } from '../../../player';
+import { EpisodeSortBy, SortOrder } from '../../../types';
+import { getSeriesResourceId, isSeriesContentDetails } from '../../../utils';
+import { useOutOfReach } from '../use-out-of-reach';
+import { usePlayedRecord } from '../use-played-record';
+import { PlayerEpisodeResourceCard } from './PlayerEpisodeResourceCard';
+import { PlayerEpisodesList } from './PlayerEpisodesList';
+
+const PAGE_SIZE = 10;
+/** The player tells the service where the viewer is when it pauses. */
+const BOOKMARK_DELAY_MS = 300;
+
+/** The seasons and episodes of the series that plays. They load when the list is first opened, and stay. */
+function useEpisodes(isVisible: boolean) {
+  const resource = usePlayedRecord();
+  const seriesId = isSeriesContentDetails(resource) ? getSeriesResourceId(resource) : undefined;
+  const [openedSeriesId, setOpenedSeriesId] = useState<string>();
+  if (isVisible && seriesId !== openedSeriesId) setOpenedSeriesId(seriesId);
+
+  const list = useSeasonsAndEpisodes({
+    resource,
+    sortBy: EpisodeSortBy.EpisodeNumber,
+    sortOrder: SortOrder.Asc,
+    seasonsOrder: SortOrder.Desc,
+    pageNumber: 1,
+    pageSize: PAGE_SIZE,
+    shouldMakeInitialApiCall: !!seriesId && seriesId === openedSeriesId,
+  });
+
+  const latest = useLatest(list);
+  useEffect(() => {
+    if (isVisible) void latest.current.refreshSeriesBookmark(BOOKMARK_DELAY_MS);
+  }, [isVisible, latest]);
+
+  const { seasonList } = list;
+  const playedSeason = resource?.seriesInfo?.seasonNumber ?? resource?.programInfo?.seasonNumber;
+  useEffect(() => {
+    const season = isVisible && seasonList?.find(({ seasonNumber }) => playedSeason && seasonNumber === playedSeason);
+    if (season && season.id !== latest.current.selectedSeasonId) void latest.current.fetchEpisodes(season.id);
+  }, [isVisible, seasonList, playedSeason, latest]);
+  return list;
+}
+
+const play = (episode: ResourceRecord) => {
+  segmentAnalyticsPlayerHelper().setVideoPlayAction('in_player_episode_list', episode.id);
+  PlayerSDKInstance.changePlayingResource({ resource: episode });
+};
+
+/** The episodes of the series that plays, over the whole player. */
+export function EpisodesOverlay() {
+  const text = useText();
+  const { selectDeviceType } = useTheme();
+  const styles = useStyles();
+  const isVisible = usePlayerStore((state) => state.isEpisodeListVisible);
+  const reach = useOutOfReach(!isVisible);
+  const { handleEpisodeOverlay } = useHandleEpisodeOverlay();
+  const { episodes, seasonList = [], selectedSeasonId, fetchEpisodes, loadMoreEpisodes } = useEpisodes(isVisible);
+
+  const cardsVisible = selectDeviceType({ Medium: 5.2, Large: 5.2 }, 3.6);
+  const rail = useMemo(() => {
+    const cardStyle: CardStyle = {
+      cardTemplate: 'playerEpisodeCardTemplate',
+      noOfCardsVisible: cardsVisible,
+      resourceSeparatorWidth: 'xs',
+    };
+    return adaptEpisodesList(episodes, cardStyle);
+  }, [episodes, cardsVisible]);
+
+  const titleOf = (season?: (typeof seasonList)[number]) =>
+    season ? text('details.season', [season.seasonNumber ?? '']) : '';
+  const sorted = [...seasonList].sort((one, other) => (one.seasonNumber ?? 0) - (other.seasonNumber ?? 0));
+  const selected = seasonList.find(({ id }) => id === selectedSeasonId);
+  return (
+    <View {...reach} style={[styles.overlay, !isVisible && styles.hidden]}>
+      <PlayerEpisodesList
+        episodes={rail}
+        seasons={sorted.map((season) => ({
+          displayTitle: titleOf(season),
+          value: season.id,
+          isSelected: season === (selected ?? sorted.at(-1)),
+        }))}
+        selectedSeason={titleOf(selected ?? seasonList[0])}
+        onSelectSeason={(id) => void fetchEpisodes(id)}
+        onSelectEpisode={(episode) => {
+          // A film that is asked for once more would pause.
+          if (episode.id === playerStore.getState().resource?.id) handleEpisodeOverlay({ showOverlay: false });
+          else play(episode);
+        }}
+        onEndReached={() => void loadMoreEpisodes()}
+        CustomResourceCard={PlayerEpisodeResourceCard}
+      />
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors }) => ({
+  overlay: { ...StyleSheet.absoluteFill, zIndex: 12, backgroundColor: colors.background2 },
+  hidden: { zIndex: -1, opacity: 0, pointerEvents: 'none' },
+}));

@@ -1,0 +1,23 @@
+import { device } from '../../platform/device';
+import { loadPlayerControls } from '../../player';
+import type { PlayerScreen } from './PlayerScreen';
+
+let fetched: typeof PlayerScreen | undefined;
+
+/** The screen, unless its code has to be fetched first. */
+export const fetchedPlayerScreen = () => fetched;
+
+/** With the controls at hand a viewer gets out of a film that fails for want of a connection, too. */
+export const fetchPlayerScreen = async () => {
+  const [file] = await Promise.all([import('./PlayerScreen'), loadPlayerControls()]);
+  fetched = file.PlayerScreen;
+  return fetched;
+};
+
+/** Not every browser says when it's idle. */
+const whenIdle = globalThis.requestIdleCallback ?? ((act: () => void) => setTimeout(act, 1000));
+
+/** A film is one press away from here: its screen comes as soon as there's nothing else to do, its engine with the press. */
+export const expectFilm = (): void => {
+  if (!device.isTV && !fetched) whenIdle(() => void fetchPlayerScreen().catch(() => undefined));
+};

@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+import { useIcons, useKsSafeAreaInsets } from '../../../components';
+import { PlayerWidgets } from '../../../player';
+
+/** The way out of a player whose own controls are away. */
+export function LayerBackButton({ onPress }: { onPress?: () => void }) {
+  const icons = useIcons();
+  const { insets } = useKsSafeAreaInsets();
+  return (
+    <View style={{ alignSelf: 'flex-start', marginTop: insets.top, marginLeft: insets.left }}>
+      <PlayerWidgets.BackButton
+        defaultIcon={icons.back}
+        buttonStyle="playerControlIconButton"
+        iconSize="sm"
+        padding={['sm', 'sm', 'sm', 'sm']}
+        overrideOnPress
+        accessibilityLabel="Back"
+        onPress={onPress}
+      />
+    </View>
+  );
+}

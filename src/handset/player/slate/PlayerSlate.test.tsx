@@ -1,0 +1,63 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { configurePlayer } from '../../../../test/playing';
+import { renderThemed } from '../../../../test/themed';
+import { adaptResource, type ResourceRecord } from '../../../api';
+import { localizationSlice } from '../../../localization';
+import { playerStore } from '../../../player';
+import { StoreInitializer, store } from '../../../store';
+import { PlayerSlate } from './PlayerSlate';
+
+StoreInitializer({ localization: localizationSlice.reducer }).init();
+
+const NOON = new Date(2027, 0, 1, 12).getTime();
+const HOUR_MS = 3_600_000;
+const close = vi.fn();
+let emitter: ReturnType<typeof configurePlayer>;
+beforeEach(() => {
+  vi.useFakeTimers({ now: NOON, toFake: ['Date'] });
+  playerStore.setState(playerStore.getInitialState(), true);
+  emitter = configurePlayer();
+});
+afterEach(() => void vi.useRealTimers());
+
+const draw = (startsInHours: number | undefined, eventEnded?: boolean) => {
+  const resource = adaptResource({ id: 'match', cty: 'liveevent' } as never) as ResourceRecord;
+  if (startsInHours !== undefined) {
+    resource.eventStartDate = new Date(NOON + startsInHours * HOUR_MS);
+    resource.eventEndDate = new Date(NOON + (startsInHours + 2) * HOUR_MS);
+  }
+  renderThemed(
+    <Provider store={store}>
+      <PlayerSlate
+        resource={resource}
+        eventEnded={eventEnded}
+        onBackPress={close}
+        onWatchLive={vi.fn()}
+        onWatchFromStart={vi.fn()}
+      />
+    </Provider>,
+  );
+};
+const texts = () => document.body.textContent;
+
+it.each([
+  ['later today', 7.5, undefined, 'Live stream will be starting at 7:30pm'],
+  ['on another day', 31, undefined, 'Live stream will be starting on Sat 2 Jan at 7:00pm'],
+  ['long over', -5, undefined, 'This event is no longer available'],
+  ['over while it was watched', -1, true, 'This event has ended'],
+  ['without times', undefined, undefined, ''],
+])('an event %s can only be closed', (_, start, eventEnded, text) => {
+  draw(start, eventEnded);
+  expect(texts()).toBe(`${text}CLOSE`);
+  fireEvent.click(screen.getByText('CLOSE'));
+  expect(close).toHaveBeenCalled();
+});
+
+it('offers both ways into an event on air, until the player says that it is over', () => {
+  draw(-1);
+  expect(texts()).toBe('Watch From StartWATCH LIVE');
+  act(() => emitter.emit('OnChangeNextProgram'));
+  expect(texts()).toBe('This event has endedCLOSE');
+});

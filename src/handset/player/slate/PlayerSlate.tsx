@@ -1,0 +1,90 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ResourceRecord } from '../../../api';
+import { AppBackground } from '../../../application';
+import { type SpacingToken, Text, themedStyles, useIcons } from '../../../components';
+import { useText } from '../../../localization';
+import { PlayerControlButton } from '../../../player';
+import type { PlaybackSource } from '../player-rules';
+import { usePlayerSlate } from './use-player-slate';
+
+interface Props {
+  onBackPress: () => void;
+  /** Both for what is on now. */
+  onWatchLive?: () => void;
+  onWatchFromStart?: () => void;
+  resource?: ResourceRecord;
+  playbackSource?: PlaybackSource;
+  eventEnded?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const PADDING: SpacingToken[] = ['xxxs', 'msm', 'xxxs', 'msm'];
+const BUTTON = {
+  variant: 'filled',
+  typographyToken: 'title.large',
+  textSizeToken: 'sm',
+  letterSpacing: 0.9,
+  fontWeight: '700',
+  textTransformStyle: 'uppercase',
+  padding: PADDING,
+  overrideOnPress: true,
+} as const;
+const LIVE_ICON_SIZE = 10;
+
+/** Stands in for the picture of an event that can't simply start: it's still to come, over, or has a beginning to choose. */
+export function PlayerSlate({ onBackPress, onWatchLive, onWatchFromStart, resource, eventEnded, style }: Props) {
+  const text = useText();
+  const icons = useIcons();
+  const styles = useStyles();
+  const { title, scheduledDateTime, canWatch } = usePlayerSlate({ resource, eventEnded });
+  return (
+    <AppBackground isSafeArea={false} style={style}>
+      <View style={styles.column}>
+        {title ? (
+          <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+            {title}
+          </Text>
+        ) : null}
+        {scheduledDateTime ? (
+          <Text typographyToken="headline.large" textSizeToken="msm" textColorToken="highlight4" textAlign="center">
+            {scheduledDateTime}
+          </Text>
+        ) : null}
+        <View style={styles.buttons}>
+          {canWatch ? (
+            <>
+              <PlayerControlButton
+                {...BUTTON}
+                buttonStyle="primary"
+                text={text('player.watchFromStart')}
+                onPress={onWatchFromStart}
+              />
+              <PlayerControlButton
+                {...BUTTON}
+                buttonStyle="secondary"
+                defaultIcon={icons.ic_live}
+                iconSize={LIVE_ICON_SIZE}
+                text={text('player.watchLive')}
+                onPress={onWatchLive}
+              />
+            </>
+          ) : (
+            <PlayerControlButton
+              {...BUTTON}
+              buttonStyle="primary"
+              style={styles.close}
+              text={text('player.close')}
+              onPress={onBackPress}
+            />
+          )}
+        </View>
+      </View>
+    </AppBackground>
+  );
+}
+
+const useStyles = themedStyles(({ spacings }) => ({
+  column: { flex: 1, justifyContent: 'center', gap: spacings.sm, paddingHorizontal: spacings.lg },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: spacings.msm },
+  close: { minWidth: '20%' },
+}));

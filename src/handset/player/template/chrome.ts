@@ -1,0 +1,14 @@
+import { systemBars } from '../../../platform/system-bars';
+import { setShowAppBottomTabs, setShowAppHeader, store } from '../../../store';
+
+export const setSystemBarsHidden = (isHidden: boolean): void => {
+  systemBars.setNavigationBarHidden(isHidden);
+  systemBars.setStatusBarHidden(isHidden);
+};
+
+/** Header, tabs and the system's bars: all that stands around an embedded player, and would cover it in full screen. */
+export const setChromeHidden = (isHidden: boolean): void => {
+  store.dispatch(setShowAppHeader(!isHidden));
+  store.dispatch(setShowAppBottomTabs(!isHidden));
+  setSystemBarsHidden(isHidden);
+};

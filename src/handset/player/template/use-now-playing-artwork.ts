@@ -1,0 +1,23 @@
+import { useCallback } from 'react';
+import type { ResourceRecord } from '../../../api';
+import { getAiringImageUrl } from '../../../application';
+import { useTheme } from '../../../components';
+import { ImageType } from '../../../types';
+import { getAspectRatioByImageType, useUtils } from '../../../utils';
+import { isLinear } from '../player-rules';
+
+const WIDTH = 200;
+
+/** The picture that the system shows of what plays. */
+export function useNowPlayingArtwork() {
+  const { imageURIPath } = useUtils();
+  const width = useTheme().scale(WIDTH);
+  return useCallback(
+    (item: ResourceRecord): string => {
+      if (isLinear(item.contentType)) return getAiringImageUrl(item, imageURIPath, width).url ?? '';
+      const ratio = getAspectRatioByImageType(item, ImageType.Poster) || '2x3';
+      return imageURIPath(item.id, ratio, width, ImageType.Poster, null, null, item.updatedTime) ?? '';
+    },
+    [imageURIPath, width],
+  );
+}

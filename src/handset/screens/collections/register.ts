@@ -1,8 +1,0 @@
-import { registerScreens } from '../../navigator/screens';
-
-registerScreens({
-  CollectionsGrid: () => import('./CollectionGridScreen').then((file) => file.CollectionGridScreen),
-  Collections: () => import('./CollectionGridScreen').then((file) => file.CollectionGridScreen),
-  StorefrontCollection: () => import('./StorefrontCollection').then((file) => file.StorefrontCollection),
-  DeepLinkCollection: () => import('./DeepLinkCollectionScreen').then((file) => file.DeepLinkCollectionScreen),
-});

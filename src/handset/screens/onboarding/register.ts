@@ -1,8 +1,0 @@
-import { registerScreens } from '../../navigator/screens';
-
-registerScreens({
-  OnboardingContentPreferenceSelector: () =>
-    import('./OnboardingContentPreferenceSelector').then((file) => file.OnboardingContentPreferenceSelector),
-  OnboardingEmailContentPromotion: () =>
-    import('./OnboardingEmailContentPromotion').then((file) => file.OnboardingEmailContentPromotion),
-});

@@ -1,9 +1,0 @@
-import { LargeGrid } from '../../../components';
-import { registerScreens } from '../../navigator/screens';
-
-registerScreens({
-  Search: () => {
-    LargeGrid.prepare();
-    return import('./SearchScreen').then((file) => file.SearchScreen);
-  },
-});

@@ -1,7 +1,0 @@
-import { registerScreens } from '../../navigator/screens';
-
-registerScreens({
-  Settings: () => import('./ProfileSettings').then((file) => file.ProfileSettings),
-  Help: () => import('./Help').then((file) => file.Help),
-  WebView: () => import('./WebViewPage').then((file) => file.WebViewPage),
-});

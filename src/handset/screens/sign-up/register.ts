@@ -1,7 +1,0 @@
-import { registerScreens } from '../../navigator/screens';
-
-registerScreens({
-  SignupEmail: () => import('./SignupEmailScreen').then((file) => file.SignupEmailScreen),
-  SignupPassword: () => import('./SignupPasswordScreen').then((file) => file.SignupPasswordScreen),
-  SignupDetails: () => import('./SignupDetailsScreen').then((file) => file.SignupDetailsScreen),
-});

@@ -1,7 +1,0 @@
-import { registerScreens } from '../../navigator/screens';
-
-registerScreens({
-  Welcome: () => import('./WelcomeScreen').then((file) => file.WelcomeScreen),
-  Login: () => import('./PasswordForms').then((file) => file.LoginScreen),
-  SignUp: () => import('./PasswordForms').then((file) => file.SignUpScreen),
-});

@@ -1,0 +1,5 @@
+import './platform/crypto/register';
+import './application/register';
+import './screens/register';
+import './handset/register';
+import './television/register';

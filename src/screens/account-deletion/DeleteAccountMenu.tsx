@@ -1,0 +1,66 @@
+import { useCallback, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { AppBackground, DetailsTopBar, SettingsRow, updateMarketingEmailSubscription } from '../../application';
+import type { KsSettingsCardProps } from '../../components';
+import { useTheme } from '../../components';
+import { useText } from '../../localization';
+import { navigationSDK, useFocusEffect } from '../../navigation';
+import { useDeviceText } from '../../overrides';
+import { ProfileSDKInstance } from '../../profile';
+import { store } from '../../store';
+
+const getsEmails = () => !!store.getState().user.profiles.find(({ main }) => main)?.alertNotificationEmail;
+
+/** What a viewer who wants to leave may want instead. */
+export function DeleteAccountMenu() {
+  const text = useText();
+  const { processText } = useDeviceText();
+  const { scale, selectDeviceType, spacings } = useTheme();
+  const isPhone = selectDeviceType({ Small: true }, false);
+  // The choice stays as it was offered, whatever the profiles say meanwhile.
+  const [isSubscribed] = useState(getsEmails);
+  useFocusEffect(
+    useCallback(() => {
+      ProfileSDKInstance.getProfiles().catch(() => undefined);
+    }, []),
+  );
+
+  const cards: KsSettingsCardProps[] = [
+    {
+      title: text('deleteAccount.wexa.deleteProfileInstead'),
+      label: text('profile.manageProfiles'),
+      onPress: () => navigationSDK.navigate('ManageProfiles'),
+    },
+    {
+      title: text(`deleteAccount.wexa.${isSubscribed ? 'unsubscribeInstead' : 'subscribeInstead'}`),
+      label: text(`deleteAccount.wexa.${isSubscribed ? 'unsubscribe' : 'subscribe'}`),
+      onPress: () => void updateMarketingEmailSubscription(),
+    },
+    {
+      title: text('deleteAccount.proceedDeleteAccount'),
+      onPress: () => navigationSDK.navigate('AccountDelete'),
+    },
+  ];
+  return (
+    <AppBackground isSafeArea={false}>
+      <DetailsTopBar title={text('deleteAccount.title')} titleTextAlign="center" showTrailingActions={false} />
+      <ScrollView
+        contentContainerStyle={{ paddingTop: scale(24), paddingHorizontal: isPhone ? spacings.xs : scale(40) }}
+      >
+        {cards.map((card, index) => (
+          <SettingsRow
+            key={card.title}
+            {...card}
+            title={processText(card.title)}
+            customTitleTypography={{
+              typographyToken: 'headline.xSmall',
+              textSizeToken: isPhone ? 'sm' : 'xs',
+              textColorToken: index === cards.length - 1 ? 'whiteAlpha80' : 'highlight4',
+            }}
+            customLabelTypography={{ typographyToken: 'title.xLarge', textSizeToken: isPhone ? 'xs' : 'xxxs' }}
+          />
+        ))}
+      </ScrollView>
+    </AppBackground>
+  );
+}

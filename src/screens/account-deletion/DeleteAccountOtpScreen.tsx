@@ -1,0 +1,168 @@
+import { useRef, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, Pressable, ScrollView, View, type ViewStyle } from 'react-native';
+import { AppBackground, CrossFade, DetailsTopBar, InfoCard, InputErrorBadge, LoadingSpinner } from '../../application';
+import { KsButton, KsOtpInput, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
+import { useText } from '../../localization';
+import { navigationSDK } from '../../navigation';
+import { useWexaOTPAuthentication } from '../../overrides';
+import { device } from '../../platform/device';
+import { useAppSelector } from '../../store';
+import { OTPRequestContext } from '../../types';
+import { withSecureScreen } from '../../utils';
+import { useSentCode } from '../sign-in/use-sent-code';
+import { deleteAccount } from './delete-account';
+
+const CODE_LENGTH = 6;
+
+/** Only a one-off token is wanted: nobody signs in anew. */
+const TOKEN_ONLY = { isGenerateJWT: false, isGenerateToken: true, canCreateAccount: false, checkDeviceLimit: false };
+
+/** Makes sure, by a code sent to the account's address, that its owner deletes it. */
+function DeleteAccountOtp() {
+  const text = useText();
+  const { scale, selectDeviceType } = useTheme();
+  const styles = useStyles();
+  const { insets } = useKsSafeAreaInsets();
+  const email = useAppSelector(({ user }) => user.userAccount?.email) ?? '';
+  const { createOTP, confirmOTP } = useWexaOTPAuthentication();
+  const sentCode = useSentCode({ email, createOTP });
+  const { otp, errorMessage, setErrorMessage } = sentCode;
+  const [isLoading, setIsLoading] = useState(false);
+  const isConfirming = useRef(false);
+  const isPhone = selectDeviceType({ Small: true }, false);
+
+  const confirm = async () => {
+    if (isConfirming.current) return;
+    isConfirming.current = true;
+    Keyboard.dismiss();
+    setIsLoading(true);
+    const result = await confirmOTP({
+      otp,
+      email,
+      otpRequestContext: OTPRequestContext.VERIFY_OTP,
+      extraParams: TOKEN_ONLY,
+    });
+    const isDeleted = result.success && (await deleteAccount(result.data?.token ?? ''));
+    setIsLoading(false);
+    isConfirming.current = isDeleted;
+    if (!isDeleted) {
+      setErrorMessage(result.success ? text('login.otpDefaultErrorAlternative') : (result.error ?? ''));
+    }
+  };
+
+  const buttons = (
+    <View style={[styles.buttons, isPhone && { paddingBottom: insets.bottom }]}>
+      <KsButton
+        styleKey="primary"
+        variant="filled"
+        radiusToken="md"
+        backgroundColorToken="highlight2"
+        textTransformStyle="uppercase"
+        text={text('deleteAccount.deleteOtpConfirm')}
+        onPress={confirm}
+      />
+      <KsButton
+        styleKey="detailsSecondary"
+        variant="filled"
+        radiusToken="md"
+        textSizeToken="sm"
+        textTransformStyle="uppercase"
+        text={text('deleteAccount.deleteOtpReject')}
+        onPress={navigationSDK.goBack}
+      />
+    </View>
+  );
+  return (
+    <AppBackground isSafeArea={false}>
+      <DetailsTopBar title={text('deleteAccount.title')} titleTextAlign="center" showTrailingActions={false} />
+      <KeyboardAvoidingView style={styles.fill} behavior={device.system === 'ios' ? 'padding' : undefined}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.page}
+        >
+          <View style={styles.texts}>
+            <Text typographyToken="display.small" textColorToken="text1" textAlign="center">
+              {text('login.otpCodeWexa')}
+            </Text>
+            {sentCode.isMissing ? null : (
+              <Text typographyToken="body.medium" textColorToken="text1" textAlign="center">
+                {text('deleteAccount.deleteAccountOtpDescription', { email })}
+              </Text>
+            )}
+          </View>
+          <View style={styles.code}>
+            <KsOtpInput
+              amountOfNumbers={CODE_LENGTH}
+              isMultiInput
+              isCenter
+              keyboardType="numeric"
+              width={scale(55)}
+              height={scale(60)}
+              separation={selectDeviceType({ Small: 'xxs' }, 'size10')}
+              type="display.medium"
+              color="highlight4"
+              backgroundColor="backgroundAlpha10"
+              defaultBackgroundColor="backgroundAlpha10"
+              borderRadius="sm"
+              borderColor={errorMessage ? 'highlight1' : 'selection5'}
+              focusedBorderColor={errorMessage ? 'highlight1' : 'whiteAlpha60'}
+              borderWidthToken="xxs"
+              focusedBorderWidthToken={errorMessage ? 'xxs' : 'sm'}
+              enableAutoFocus
+              reset={sentCode.isResending}
+              onOtpChange={sentCode.changeCode}
+            />
+            {errorMessage ? <InputErrorBadge errorMessage={errorMessage} /> : null}
+          </View>
+          <CrossFade
+            isSecond={sentCode.isNoticeShown}
+            first={
+              <View style={styles.resend}>
+                <Text typographyToken="body.medium" textColorToken="primaryLight1">
+                  {text('deleteAccount.deleteAccountDidntGetACode')}
+                </Text>
+                <Pressable role="button" disabled={sentCode.isResending} onPress={sentCode.resend}>
+                  <Text typographyToken="body.medium" textColorToken="primaryLight1" style={styles.link}>
+                    {text('login.otpCodeWexaResend')}
+                  </Text>
+                </Pressable>
+              </View>
+            }
+            second={<InfoCard email={email} deleteOtpMsg={text('deleteAccount.deleteOtpCodeNotFound')} />}
+          />
+          {isPhone ? null : buttons}
+        </ScrollView>
+        {isPhone ? buttons : null}
+      </KeyboardAvoidingView>
+      <LoadingSpinner isLoading={isLoading} />
+    </AppBackground>
+  );
+}
+
+const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
+  fill: { flex: 1 },
+  page: {
+    gap: spacings.ml,
+    paddingHorizontal: spacings.msm,
+    paddingTop: spacings.ml,
+    ...selectDeviceType<ViewStyle>({ Small: {} }, { width: '60%', alignSelf: 'center', paddingHorizontal: 0 }),
+  },
+  texts: { gap: spacings.sm },
+  code: { gap: spacings.msm },
+  resend: { flexDirection: 'row', justifyContent: 'center', gap: spacings.xxs },
+  link: { textDecorationLine: 'underline' },
+  buttons: {
+    gap: spacings.sm,
+    ...selectDeviceType<ViewStyle>(
+      { Small: { marginHorizontal: spacings.msm, marginVertical: spacings.sm } },
+      { marginTop: scale(48) },
+    ),
+  },
+}));
+
+export const DeleteAccountOtpScreen = withSecureScreen(DeleteAccountOtp, {
+  clearDataOnInactive: false,
+  blockInteraction: true,
+  enabled: true,
+});

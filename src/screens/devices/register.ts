@@ -1,0 +1,5 @@
+import { registerScreens } from '../../application';
+
+registerScreens({
+  ManageDevices: () => import('./ManageDevicesScreen').then((file) => file.ManageDevicesScreen),
+});

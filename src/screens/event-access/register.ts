@@ -1,0 +1,3 @@
+import { registerScreens } from '../../application';
+
+registerScreens({ EventAccess: () => import('./EventAccess').then((file) => file.EventAccess) });

@@ -1,0 +1,18 @@
+export { CollectionDeepLinkType } from './collections/deep-link-type';
+export { NoContentFound } from './collections/NoContentFound';
+export { useCollectionRecord } from './collections/use-collection-record';
+export { getCollectionTitle, useCollectionReports } from './collections/use-collection-reports';
+export { AccessNote } from './hero-metadata/AccessNote';
+export { renderResourceMetaData } from './hero-metadata/render-resource-meta';
+export { useHeroMeatDataMap } from './hero-metadata/use-hero-metadata';
+export { TabPage } from './home/TabPage';
+export { categoriesIcons, homeIcons, liveIcons, tabIcons, tickIcons } from './home/tab-icons';
+export { DefaultStorefrontBottomUrlName, getTabRoutes, TabRouteNames } from './home/tab-routes';
+export { findTab, reportTopTab, useStorefrontTabs, useTopTabs } from './home/use-top-tabs';
+export { usePlaybackErrorTexts, usePlayerErrorHandler } from './playback-errors/use-player-error-handler';
+export { MAX_PROFILES } from './profiles/profile-list-config';
+export { useProfilesRefresh } from './profiles/use-profiles-refresh';
+export { watchAs } from './profiles/watch-as';
+export { SearchScreen } from './search/SearchScreen';
+export { CatalogPaginatingShimmer, HomeTemplateShimmer, StorefrontScreenShimmer } from './storefront/shimmers';
+export { type StorefrontTab, useStorefrontPages } from './storefront/use-storefront-pages';

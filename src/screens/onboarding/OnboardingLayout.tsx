@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppBackground, AppBar, LoadingSpinner, useAppIsReady } from '../../application';
+import { KsLinearGradients, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
+
+interface Props {
+  title?: string;
+  description?: string;
+  children?: ReactNode;
+  /** The buttons. They stay in view on phones, and follow the page elsewhere. */
+  footer?: ReactNode;
+  /** Just above the buttons. */
+  footerTop?: ReactNode;
+  hideGradient?: boolean;
+  isLoading?: boolean;
+  hideBackButton?: boolean;
+}
+
+const EDGES = ['top', 'left', 'right'] as const;
+
+/** The page on which a new viewer tells what they like. */
+export function OnboardingLayout({
+  title,
+  description,
+  children,
+  footer,
+  footerTop,
+  hideGradient = false,
+  isLoading = false,
+  hideBackButton = false,
+}: Props) {
+  const { selectDeviceType } = useTheme();
+  const { insets } = useKsSafeAreaInsets();
+  const styles = useStyles();
+  const isPhone = selectDeviceType({ Small: true }, false);
+  useAppIsReady();
+
+  const page = (
+    <View style={styles.fill}>
+      <View style={[styles.page, isLoading && styles.veiled]}>
+        <View style={styles.texts}>
+          {title ? (
+            <Text
+              typographyToken={isPhone ? 'display.small' : 'display.large'}
+              textColorToken="highlight4"
+              textAlign="center"
+            >
+              {title}
+            </Text>
+          ) : null}
+          <Text
+            typographyToken="body.medium"
+            textColorToken="highlight4"
+            textSizeToken={isPhone ? undefined : 'xs'}
+            textAlign="center"
+          >
+            {description}
+          </Text>
+        </View>
+        {children}
+      </View>
+      <LoadingSpinner isLoading={isLoading} backgroundColor="transparent" />
+    </View>
+  );
+  const strip = <View style={[styles.strip, { height: insets.bottom }]} />;
+  if (!isPhone) {
+    return (
+      <AppBackground edges={EDGES}>
+        <AppBar canGoBackOverride={!hideBackButton} />
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrollingPage}>
+          {page}
+          <View style={styles.footerTop}>{footerTop}</View>
+          <View style={styles.footer}>{footer}</View>
+        </ScrollView>
+        {strip}
+      </AppBackground>
+    );
+  }
+  return (
+    <AppBackground edges={EDGES}>
+      <AppBar canGoBackOverride={!hideBackButton} />
+      {page}
+      <View style={styles.band}>
+        {!hideGradient && (
+          <KsLinearGradients gradientToken="onboardingBottomBackgroundGradient" style={styles.gradient} />
+        )}
+        <View style={styles.footerTop}>{footerTop}</View>
+        <View style={[styles.footer, { marginBottom: insets.bottom }]}>{footer}</View>
+      </View>
+      {strip}
+    </AppBackground>
+  );
+}
+
+const useStyles = themedStyles(({ colors, selectDeviceType, spacings }) => {
+  const isPhone = selectDeviceType({ Small: true }, false);
+  const fill: ViewStyle = { flex: isPhone ? 1 : undefined };
+  const wide = (width: ViewStyle['width']): ViewStyle => (isPhone ? {} : { width, alignSelf: 'center' });
+  return {
+    fill,
+    page: { ...fill, paddingTop: spacings.msm, gap: spacings.ml },
+    scrollingPage: { paddingHorizontal: '9%', paddingBottom: spacings.xxl },
+    veiled: { opacity: 0.15 },
+    texts: { gap: spacings.xs, paddingHorizontal: spacings.msm },
+    // The grid shows through and takes the touches beside the buttons.
+    band: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      minHeight: '25%',
+      justifyContent: 'flex-end',
+      pointerEvents: 'box-none',
+    },
+    gradient: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+    footerTop: { ...wide('50%'), pointerEvents: 'none' },
+    footer: { ...wide('60%'), gap: spacings.sm, padding: spacings.msm },
+    strip: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      backgroundColor: colors.background,
+      opacity: 0.8,
+      pointerEvents: 'none',
+    },
+  };
+});

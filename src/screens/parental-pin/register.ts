@@ -1,0 +1,5 @@
+import { registerScreens } from '../../application';
+
+registerScreens({
+  ParentalPin: () => import('./ParentalPinScreen').then((file) => file.ParentalPinScreen),
+});

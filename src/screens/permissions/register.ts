@@ -1,0 +1,6 @@
+import { registerScreens } from '../../application';
+
+registerScreens({
+  IOSAppTrackingPermission: () => import('./AppTrackingScreen').then((file) => file.AppTrackingScreen),
+  PushNotificationPermission: () => import('./NotificationScreen').then((file) => file.NotificationScreen),
+});

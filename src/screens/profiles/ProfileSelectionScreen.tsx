@@ -1,0 +1,163 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, View, type ViewStyle } from 'react-native';
+import type { ScreenProps } from '../../application';
+import { AppBackground, AppBar, LoadingSpinner } from '../../application';
+import { KsButton, memoByTheme, Text, themedStyles, useTheme } from '../../components';
+import { useText } from '../../localization';
+import { navigationSDK, useFocusEffect } from '../../navigation';
+import { segmentAnalyticsHelper } from '../../overrides';
+import { device } from '../../platform/device';
+import { useRetrieveAndUpdateProfileImageUrl } from '../../profile';
+import { hideSplash, useAppDispatch, useAppSelector } from '../../store';
+import { ContactType, type ProfileRecord } from '../../types';
+import { AccountProfileList } from './AccountProfileList';
+import { AddChildrenCard } from './AddChildrenCard';
+import { useProfilesRefresh } from './use-profiles-refresh';
+import { useIsUltraCompact } from './use-ultra-compact';
+import { watchAs } from './watch-as';
+
+/** Goes where a link wanted to lead before somebody was watching, or home. */
+function goOn() {
+  const link = navigationSDK.getAndClearPendingDeepLink();
+  if (link) navigationSDK.navigate(link.screen, link.params);
+  else navigationSDK.reset([{ name: 'Home' }]);
+}
+
+/** "Who's watching?" */
+export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'ProfileSelection'>) {
+  const text = useText();
+  const theme = useTheme();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isAlone = useAppSelector(({ user }) => user.profiles.length === 1);
+  const isUltraCompact = useIsUltraCompact();
+  const { retrieveAndUpdateProfileImageUrl } = useRetrieveAndUpdateProfileImageUrl();
+  const [isLoading, setIsLoading] = useState(false);
+
+  useEffect(() => {
+    dispatch(hideSplash());
+  }, [dispatch]);
+
+  // Whoever signs in or starts the application brings the profiles along.
+  const isUpToDate = useRef(!route.params?.forceReload);
+  const { refresh, isAwaited } = useProfilesRefresh();
+  useFocusEffect(
+    useCallback(() => {
+      if (!isUpToDate.current) refresh();
+      isUpToDate.current = false;
+    }, [refresh]),
+  );
+
+  const selectProfile = async ({ contactID }: ProfileRecord) => {
+    setIsLoading(true);
+    const isWatching = await watchAs(contactID).catch(() => false);
+    setIsLoading(false);
+    // The session may have ended meanwhile, or a link may have led elsewhere.
+    if (!navigation.isFocused()) return;
+    if (!isWatching) {
+      refresh();
+      return;
+    }
+    // The tile shows a name, which is nobody's business but the viewer's.
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute('', 'HomeScreen');
+    goOn();
+  };
+  const addProfile = () => {
+    segmentAnalyticsHelper().startProfile(false);
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute(
+      text('profile.avatarSelection.addProfile'),
+      'ProfileSelection',
+    );
+    navigationSDK.navigate('ProfileDetails');
+  };
+  const addChild = () => {
+    segmentAnalyticsHelper().startProfile(true);
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute('', 'ProfileDetails', { isAddProfileScreen: true });
+    navigationSDK.navigate('ProfileDetails', { profile: { contactType: ContactType.KIDS }, addKidsShortcut: true });
+  };
+  const manageProfiles = () => {
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute(text('profile.manageProfiles'), 'ManageProfiles');
+    navigationSDK.navigate('ManageProfiles');
+  };
+
+  const manageButton = (
+    <View style={styles.manage}>
+      <KsButton
+        styleKey="primary2"
+        variant="filled"
+        radiusToken="md"
+        textSizeToken="msm"
+        letterSpacing={0.9}
+        textTransformStyle="uppercase"
+        justifyContent="center"
+        text={text('profile.manageProfiles')}
+        onPress={manageProfiles}
+      />
+    </View>
+  );
+  const isPhone = theme.selectDeviceType({ Small: true }, false);
+  return (
+    <AppBackground>
+      <LoadingSpinner isLoading={isLoading} />
+      <AppBar canGoBackOverride={false} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+          {text('profile.avatarSelection.title')}
+        </Text>
+        <View style={styles.profiles}>
+          <AccountProfileList
+            isAwaited={isAwaited}
+            isUltraCompact={isUltraCompact}
+            profileVariant="profileAvatarStyle2"
+            hasTVPreferredFocus
+            getPicture={retrieveAndUpdateProfileImageUrl}
+            customAddProfileStyleConfiguration={getAddProfileStyle(theme)}
+            handleProfilePress={selectProfile}
+            handleCreateNewProfilePress={addProfile}
+          />
+        </View>
+        {isAlone && (
+          <View style={styles.children}>
+            <AddChildrenCard onPress={addChild} />
+          </View>
+        )}
+        {!isPhone && manageButton}
+      </ScrollView>
+      {isPhone && manageButton}
+    </AppBackground>
+  );
+}
+
+const ADD_PROFILE_TEXT = { titleStyle: { typographyToken: 'title.small', textColorToken: 'highlight4' }, gap: 'sm' };
+
+const getAddProfileStyle = memoByTheme(({ selectDeviceType }) => ({
+  // A ring as wide as the profiles' keeps the columns straight.
+  enableFocusBorder: true,
+  avatarBorderFocusFactor: 'xxxs' as const,
+  ...selectDeviceType<object>(
+    {
+      Small: { ...ADD_PROFILE_TEXT, avatarBorderFocusColor: 'text5' },
+      // The television's own look, which shows where the focus is.
+      Large: {},
+    },
+    { ...ADD_PROFILE_TEXT, avatarBorderFocusColor: 'whiteAlpha25', avatarBorderWidth: 1 },
+  ),
+}));
+
+const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
+  const column: ViewStyle = { width: '60%', alignSelf: 'center' };
+  return {
+    page: { flex: 1, ...selectDeviceType<ViewStyle>({ Small: {} }, column) },
+    content: selectDeviceType<ViewStyle>(
+      { Small: { paddingTop: spacings.xs, gap: spacings.xs } },
+      { paddingTop: '10%', gap: scale(48) },
+    ),
+    profiles: { alignItems: 'center', marginTop: selectDeviceType({ Small: scale(20) }, 0) },
+    children: { marginHorizontal: spacings.msm, marginTop: selectDeviceType({ Small: spacings.xxxl }, 0) },
+    manage: {
+      alignItems: selectDeviceType<ViewStyle['alignItems']>({ Large: 'center' }, 'stretch'),
+      marginHorizontal: spacings.msm,
+      marginBottom: device.system === 'ios' ? spacings.xxs : spacings.lg,
+    },
+  };
+});

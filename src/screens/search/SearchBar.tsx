@@ -1,0 +1,113 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Keyboard, type TextInput, View } from 'react-native';
+import { getChildKind } from '../../application';
+import { KsIconButton, KsTextInput, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
+import { useText } from '../../localization';
+import { useAppSelector } from '../../store';
+import { Mic } from './Mic';
+
+const FIELD_HEIGHT = 48;
+const ICON_SIZE = 24;
+const MIC_SIZE = 32;
+
+export interface SearchBarHandle {
+  /** Opens the keyboard, unless the viewer speaks or has searched already. */
+  focus(): void;
+}
+interface Props {
+  searchText: string;
+  onChangeText: (text: string) => void;
+  /** The text is long enough to search for. */
+  isSearchActive: boolean;
+  isVoiceActive: boolean;
+  isVoiceCompatible: boolean;
+  onVoicePress: () => void;
+  onCancel: () => void;
+  onReturn: () => void;
+  ref?: Ref<SearchBarHandle>;
+}
+
+export function SearchBar({
+  searchText,
+  onChangeText,
+  isSearchActive,
+  isVoiceActive,
+  isVoiceCompatible,
+  onVoicePress,
+  onCancel,
+  onReturn,
+  ref,
+}: Props) {
+  const text = useText();
+  const { scale } = useTheme();
+  const { insets } = useKsSafeAreaInsets();
+  const styles = useStyles();
+  const isForKids = useAppSelector(({ user }) => getChildKind(user.selectedProfile) !== undefined);
+  const field = useRef<TextInput>(null);
+
+  useImperativeHandle(ref, () => ({
+    focus: () => {
+      if (!isVoiceActive && !isSearchActive) field.current?.focus();
+    },
+  }));
+  useEffect(() => {
+    if (isVoiceActive) Keyboard.dismiss();
+  }, [isVoiceActive]);
+
+  const hasText = searchText !== '' && !isVoiceActive;
+  const clearButton = hasText && isSearchActive && (
+    <KsIconButton
+      iconName="ic_close"
+      accessibilityLabel="Clear"
+      size={scale(ICON_SIZE)}
+      color="text1"
+      onPress={onCancel}
+    />
+  );
+  const microphone = !hasText && isVoiceCompatible && (
+    <Mic
+      size={MIC_SIZE}
+      micSize={ICON_SIZE}
+      isActive={isVoiceActive}
+      label="Voice search"
+      onPress={() => {
+        Keyboard.dismiss();
+        onVoicePress();
+      }}
+    />
+  );
+  return (
+    <View style={[styles.bar, { paddingTop: insets.top + (styles.bar.paddingBottom as number) }]}>
+      <KsIconButton
+        iconName="back_header"
+        accessibilityLabel="Back"
+        size={scale(ICON_SIZE)}
+        color="text1"
+        onPress={onReturn}
+      />
+      <KsTextInput
+        ref={field}
+        variant="outlined"
+        style={styles.field}
+        value={searchText}
+        onChangeText={onChangeText}
+        editable={!isVoiceActive}
+        placeholder={text(isForKids ? 'search.kidsPlaceholder' : 'search.placeholder')}
+        keyboardType="default"
+        returnKeyType="search"
+        right={clearButton || microphone}
+      />
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacings.sm,
+    paddingBottom: spacings.xs ?? 0,
+    paddingHorizontal: selectDeviceType({ Medium: spacings.space40, Large: spacings.space40 }, spacings.msm),
+  },
+  field: { flex: 1, height: scale(FIELD_HEIGHT), justifyContent: 'center', paddingVertical: 0 },
+}));

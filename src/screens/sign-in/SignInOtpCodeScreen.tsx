@@ -1,0 +1,159 @@
+import { useCallback, useRef, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import type { ScreenProps } from '../../application';
+import { CrossFade, FormKeyboardTemplate, InfoCard, InputErrorBadge } from '../../application';
+import { KsButton, KsOtpInput, Text, themedStyles, useTheme } from '../../components';
+import { useText } from '../../localization';
+import { type DeviceManagementDetails, navigationSDK, useFocusEffect } from '../../navigation';
+import { segmentAnalyticsHelper, useWexaOTPAuthentication } from '../../overrides';
+import { store, updateAppConfigFailureReason } from '../../store';
+import { OTPRequestContext } from '../../types';
+import { withSecureScreen } from '../../utils';
+import { DeviceLimitPrompt, type DeviceLimitPromptHandle } from './DeviceLimitPrompt';
+import { HelpButton } from './HelpButton';
+import { forgetEarlierEmail, keepLastEmail } from './last-email';
+import { useSentCode } from './use-sent-code';
+
+const CODE_LENGTH = 6;
+const FOCUS_DELAY_MS = 100;
+const DEVICE_LIMIT = 'eV2143';
+
+/** Takes the code that was e-mailed to the viewer. The right one signs in; at the end of a sign-up it creates the account. */
+function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
+  const { email, isSignup = false, confirmOtpPayload = {} } = route.params;
+  const text = useText();
+  const { scale, selectDeviceType } = useTheme();
+  const styles = useStyles();
+  const { createOTP, confirmOTP } = useWexaOTPAuthentication();
+  const sentCode = useSentCode({ email, createOTP });
+  const { otp, errorMessage, setErrorMessage } = sentCode;
+  const [isLoading, setIsLoading] = useState(false);
+  const isConfirming = useRef(false);
+  const prompt = useRef<DeviceLimitPromptHandle>(null);
+
+  const [hasFocus, setHasFocus] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => setHasFocus(true), FOCUS_DELAY_MS);
+      return () => {
+        clearTimeout(timer);
+        setHasFocus(false);
+      };
+    }, []),
+  );
+
+  const goOn = () => {
+    store.dispatch(updateAppConfigFailureReason());
+    const target = isSignup ? 'OnboardingContentPreferenceSelector' : 'ProfileSelection';
+    const buttonText = text(isSignup ? 'login.continue' : 'login.loginButtonWexaHandset');
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute(buttonText, target);
+    void keepLastEmail(email);
+    void forgetEarlierEmail();
+    navigationSDK.reset([{ name: target, params: { userDetails: confirmOtpPayload } }]);
+  };
+  const confirm = async () => {
+    if (isConfirming.current) return;
+    isConfirming.current = true;
+    setIsLoading(true);
+    Keyboard.dismiss();
+    const result = await confirmOTP({
+      otp,
+      email,
+      otpRequestContext: isSignup ? OTPRequestContext.SIGNUP : OTPRequestContext.LOGIN,
+      extraParams: { ...confirmOtpPayload, isGenerateJWT: true, country: store.getState().geoLocation.country },
+    });
+    isConfirming.current = false;
+    setIsLoading(false);
+    if (result.success) {
+      goOn();
+      return;
+    }
+    setErrorMessage(result.error ?? '');
+    if (result.errorCode !== DEVICE_LIMIT) return;
+    const { accountDeviceDetails = [], cpCustomerID, token } = result;
+    const devices: DeviceManagementDetails = {
+      loggedInDevices: accountDeviceDetails,
+      cpCustomerID,
+      token,
+      isFromLoginOtp: true,
+    };
+    prompt.current?.present(devices);
+    void keepLastEmail(email);
+  };
+
+  const title = text(isSignup ? 'login.signUpotpCodeWexa' : 'login.otpCodeWexa');
+  return (
+    <FormKeyboardTemplate
+      isLoading={isLoading}
+      edges={EDGES}
+      // It tells of a code as well.
+      title={sentCode.isMissing ? undefined : title}
+      contentContainerStyle={styles.content}
+    >
+      {!sentCode.isMissing && (
+        <Text typographyToken="body.medium" textColorToken="highlight4" textAlign="center">
+          {text(isSignup ? 'login.signUpotpCodeWexaDescription' : 'login.otpCodeWexaDescription', { email })}
+        </Text>
+      )}
+      <View style={styles.code}>
+        <KsOtpInput
+          amountOfNumbers={CODE_LENGTH}
+          isMultiInput
+          isCenter
+          keyboardType="numeric"
+          width={scale(55)}
+          height={scale(60)}
+          separation={selectDeviceType({ Small: 'xxs' }, 'msm')}
+          type="display.small"
+          color="text9"
+          defaultBackgroundColor="highlight4"
+          backgroundColor="highlight4"
+          borderRadius="sm"
+          borderColor={errorMessage ? 'highlight1' : 'primary'}
+          borderWidthToken="xxs"
+          focusedBorderWidthToken={errorMessage ? 'xxs' : 'msm'}
+          enableAutoFocus={hasFocus}
+          reset={sentCode.isResending}
+          onOtpChange={sentCode.changeCode}
+        />
+        {errorMessage ? <InputErrorBadge errorMessage={errorMessage} /> : null}
+      </View>
+      <View style={styles.buttons}>
+        <KsButton
+          styleKey="primary"
+          letterSpacing={0.9}
+          text={text(isSignup ? 'login.continue' : 'login.loginButtonWexaHandset')}
+          onPress={confirm}
+        />
+        <CrossFade
+          isSecond={sentCode.isNoticeShown}
+          first={
+            <KsButton
+              styleKey="primary2"
+              letterSpacing={0.9}
+              textTransformStyle="uppercase"
+              text={text('login.otpCodeWexaResend')}
+              disabled={sentCode.isResending}
+              style={sentCode.isResending && styles.busy}
+              onPress={sentCode.resend}
+            />
+          }
+          second={<InfoCard email={email} />}
+        />
+      </View>
+      <HelpButton />
+      <DeviceLimitPrompt ref={prompt} />
+    </FormKeyboardTemplate>
+  );
+}
+
+const EDGES = ['top', 'bottom'] as const;
+
+const useStyles = themedStyles(({ spacings }) => ({
+  content: { paddingBottom: spacings.xl },
+  code: { gap: spacings.msm },
+  buttons: { gap: spacings.msm },
+  busy: { opacity: 0.5 },
+}));
+
+export const SignInOtpCodeScreen = withSecureScreen(SignInOtpCode, { enabled: true });

@@ -1,0 +1,81 @@
+import { useEffect, useRef, useState } from 'react';
+import { OtpFailure } from '../../auth';
+import { useLatest } from '../../components';
+import { useText } from '../../localization';
+import type { useWexaOTPAuthentication } from '../../overrides';
+import { store } from '../../store';
+
+const DEFAULT_NOTICE_MS = 120_000;
+const noticePeriod = () => Number(store.getState().appConfig.configs?.resendOTPTimeout) || DEFAULT_NOTICE_MS;
+
+const failures: readonly unknown[] = Object.values(OtpFailure);
+
+interface Options {
+  email: string;
+  createOTP: ReturnType<typeof useWexaOTPAuthentication>['createOTP'];
+}
+
+/**
+ * The code that a viewer reads in an e-mail and types here. It's sent when the screen opens and again on demand; after
+ * that, a notice stands in the button's place for a while.
+ */
+export function useSentCode({ email, createOTP }: Options) {
+  const text = useText();
+  const [otp, setOtp] = useState('');
+  const [errorMessage, setErrorMessage] = useState('');
+  const changeCode = (code: string) => {
+    setOtp(code);
+    setErrorMessage('');
+  };
+
+  const [isResending, setIsResending] = useState(false);
+  const [isNoticeShown, setIsNoticeShown] = useState(false);
+  useEffect(() => {
+    if (!isNoticeShown) return;
+    const timer = setTimeout(() => setIsNoticeShown(false), noticePeriod());
+    return () => clearTimeout(timer);
+  }, [isNoticeShown]);
+
+  const [sentCodes, setSentCodes] = useState(0);
+  const [isRefused, setIsRefused] = useState(false);
+  /** Answers why no code was sent, or "". */
+  const send = useLatest(async (): Promise<string> => {
+    const { success, error } = await createOTP({ email, searchAccountLoopkup: false });
+    if (!success) return error && !failures.includes(error) ? error : text('login.otpDefaultErrorAlternative');
+    setSentCodes((count) => count + 1);
+    return '';
+  });
+
+  const isAsked = useRef(false);
+  const reportFailure = useLatest((reason: string) => {
+    if (!reason || sentCodes > 0) return;
+    setIsRefused(true);
+    setErrorMessage(reason);
+  });
+  useEffect(() => {
+    if (!email || isAsked.current) return;
+    isAsked.current = true;
+    void send.current().then((reason) => reportFailure.current(reason));
+  }, [email, send, reportFailure]);
+
+  const resend = async () => {
+    // The boxes empty themselves without a word.
+    setOtp('');
+    setIsResending(true);
+    const reason = await send.current();
+    setIsResending(false);
+    setErrorMessage(reason);
+    if (!reason) setIsNoticeShown(true);
+  };
+  return {
+    otp,
+    changeCode,
+    errorMessage,
+    setErrorMessage,
+    /** Whether no code could be sent since the screen opened. */
+    isMissing: isRefused && sentCodes === 0,
+    isResending,
+    isNoticeShown,
+    resend,
+  };
+}

@@ -1,0 +1,5 @@
+import { registerScreens } from '../../application';
+
+registerScreens({
+  ForceUpdate: () => import('./ForceUpdateScreen').then((file) => file.ForceUpdateScreen),
+});

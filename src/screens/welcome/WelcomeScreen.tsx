@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { AppBackground } from '../../application';
+import { KsButton, KsSvg, Text, themedStyles } from '../../components';
+import { navigationSDK } from '../../navigation';
+import { hideSplash, useAppDispatch } from '../../store';
+
+/** The choice between signing in and signing up by password. */
+export function WelcomeScreen() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(hideSplash());
+  }, [dispatch]);
+  return (
+    <AppBackground variant="image" isSafeArea={false}>
+      <View style={styles.page}>
+        <View style={styles.logo}>
+          <KsSvg svgName="logo" />
+        </View>
+        <Text typographyToken="title.small" textColorToken="onPrimary" textAlign="center">
+          Welcome to WEXA+
+        </Text>
+        <View style={styles.buttons}>
+          <KsButton styleKey="primary" text="Sign in" onPress={() => navigationSDK.navigate('Login')} />
+          <KsButton styleKey="secondary" text="Sign me up" onPress={() => navigationSDK.navigate('SignUp')} />
+        </View>
+      </View>
+    </AppBackground>
+  );
+}
+
+const useStyles = themedStyles(({ spacings }) => ({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacings.lg,
+    gap: spacings.sm,
+  },
+  logo: { marginBottom: spacings.lg },
+  buttons: { width: '100%', gap: spacings.sm },
+}));

@@ -1,0 +1,118 @@
+import { type ComponentProps, type ReactElement, useState } from 'react';
+import { View } from 'react-native';
+import type { ResourceRecord } from '../../api';
+import { EnvironmentUtils } from '../../app-init';
+import { getMarginStyle, KsButton, themedStyles } from '../../components';
+import {
+  type DetailsAction,
+  DetailsSDKInstance,
+  type UseDetailsActionButtons,
+  useDetailsStore,
+  useFavorite,
+  usePlaybackButtons,
+} from '../../details';
+import { useText } from '../../localization';
+import { type ContainerIdName, navigationSDK } from '../../navigation';
+import { FocusGuide } from '../../platform/focus';
+import { isResourceEntitled, store, useAppSelector } from '../../store';
+import { isEpisode, isSeries } from '../../utils';
+import { SectionTabs } from './SectionTabs';
+
+const WIDTH = 560;
+
+const NO_BUTTONS: UseDetailsActionButtons = () => ({ getActionButtons: () => [] });
+const getButtonsHook = () => {
+  const edition = new EnvironmentUtils(store.getState().environment.customerKey ?? '');
+  return edition.useDetailsActionButtons() ?? NO_BUTTONS;
+};
+
+interface Props {
+  resource: ResourceRecord;
+  /** What is played: for a series one of its episodes. */
+  playable: ResourceRecord;
+  container?: ContainerIdName;
+  ref?: ComponentProps<typeof FocusGuide>['ref'];
+}
+
+/** What the edition offers to do with a title. */
+export function ActionButtons({ resource, playable, container, ref }: Props) {
+  const translate = useText();
+  const styles = useStyles();
+  const [useDetailsActionButtons] = useState(getButtonsHook);
+  const entitlements = useAppSelector(({ user }) => user.userEntitlements);
+  const { isEntitled } = isResourceEntitled(resource, entitlements);
+  const { getActionButtons } = useDetailsActionButtons({ getisContentEntitledValue: () => isEntitled });
+  const profileId = useAppSelector(({ user }) => user.selectedProfileId);
+  const favorite = useFavorite(resource.id, true, resource, profileId);
+  const { progressOffset = 0 } = playable;
+  // Whoever has set a PIN is asked for it before every title.
+  const { onPressPlay, onPlayFromStart } = usePlaybackButtons(playable, container, progressOffset, true);
+
+  const openTab = (tabId: string) => () => useDetailsStore.getState().onOpenTab(tabId);
+  const offerPass = () => navigationSDK.navigate('EventAccess', { resource });
+  const play = isEntitled ? onPressPlay : offerPass;
+  const actions: Partial<Record<DetailsAction, () => void>> = {
+    upgrade: offerPass,
+    subscribe: offerPass,
+    'free-preview': play,
+    'start-watching': play,
+    'continue-watching': play,
+    'play-again': isEntitled ? onPlayFromStart : offerPass,
+    'watch-trailer': () => DetailsSDKInstance.getPlayerController()?.onPlayTrailer(resource),
+    'add-to-watchlist': () => void favorite.onPress(),
+    'open-episodes': openTab('EPISODES'),
+    'open-recommendations': openTab('RECOMMENDATIONS'),
+  };
+  const buttonsOf = (title: ResourceRecord) =>
+    getActionButtons({
+      resource: title,
+      percent: progressOffset > 0 ? 1 : 0,
+      favStatus: favorite.favStatus,
+    });
+  // A series that goes on with what is on the air has episodes all the same.
+  const buttons =
+    isSeries(resource) && !isEpisode(playable)
+      ? [...buttonsOf(playable).slice(0, 1), ...buttonsOf(resource).slice(1)]
+      : buttonsOf(playable);
+  return (
+    <FocusGuide ref={ref} autoFocus>
+      <View style={styles.buttons}>
+        {buttons.map(({ action, text, styleKey, icon, focusedIcon, ...look }, index) => (
+          <KsButton
+            key={`${action} ${text}`}
+            text={text}
+            accessibilityLabel={text || translate('details.myList')}
+            styleKey={styleKey}
+            icon={icon as ReactElement}
+            focusedIcon={focusedIcon as ReactElement}
+            iconSpacing={look.iconSpacing}
+            showFocusBorder={look.showFocusBorder}
+            backgroundColorToken={look.backgroundColorToken}
+            padding={look.padding}
+            justifyContent="flex-start"
+            hasTVPreferredFocus={index === 0}
+            onPress={actions[action]}
+          />
+        ))}
+      </View>
+      <SectionTabs resource={resource} />
+    </FocusGuide>
+  );
+}
+
+const useStyles = themedStyles((theme) => {
+  const { scale, spacings, templates } = theme;
+  const {
+    flexDirection = 'column',
+    gap = 'xxs',
+    margin,
+  } = templates.details?.actionButtonsContainer?.actionButtonsStyle ?? {};
+  return {
+    buttons: {
+      flexDirection,
+      gap: spacings[gap],
+      ...(flexDirection === 'column' && { width: scale(WIDTH) }),
+      ...getMarginStyle(margin, theme),
+    },
+  };
+});

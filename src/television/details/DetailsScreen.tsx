@@ -1,0 +1,151 @@
+import { useCallback, useRef, useState } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import type { ResourceRecord } from '../../api';
+import { LoadingSpinner, type ScreenProps } from '../../application';
+import { KsAlert, KsTVResourceInfoView, useLatest, useTheme } from '../../components';
+import {
+  BOOKMARK_DELAY_MS,
+  getPageTitle,
+  type PageTitle,
+  TVBrowseFocusInfoViewWidget,
+  useDetailsStore,
+  usePageTitle,
+  useSeasonsAndEpisodes,
+  VideoPreview,
+} from '../../details';
+import { navigationSDK, useFocusEffect } from '../../navigation';
+import { NoContentFound, useHeroMeatDataMap } from '../../screens';
+import {
+  setActiveScreen,
+  setSelectedResource,
+  updateVideoPreviewProps,
+  useAppDispatch,
+  useAppSelector,
+} from '../../store';
+import { ActiveScreen } from '../../types';
+import { isEpisode, isSeries } from '../../utils';
+import { PageGround } from '../PageGround';
+import { ActionButtons } from './ActionButtons';
+import { TabSection } from './TabSection';
+
+/** One title on a television: what it is over its picture, and a column of buttons. */
+export function DetailsScreen({ route, navigation }: ScreenProps<'DetailsScreen'>) {
+  const title = getPageTitle(route.params);
+  // Among the main pages the film of the title goes on behind them all.
+  const isMainPage = (navigation.getState().routeNames as string[]).includes('HomeScreen');
+  return (
+    <PageGround variant={isMainPage ? 'transparent' : 'image'}>
+      {!isMainPage && <VideoPreview />}
+      {title ? <Details key={`${title.type} ${title.id}`} {...title} /> : <NoContentFound />}
+    </PageGround>
+  );
+}
+
+function Details(title: PageTitle) {
+  const dispatch = useAppDispatch();
+  const { details, isMissing, refreshBookmarkWithDelay } = usePageTitle(title);
+  const { detailsResource: resource, playableResource } = details;
+
+  const latest = useLatest({ resource, refreshBookmarkWithDelay });
+  const wasLeft = useRef(false);
+  const resourceId = resource?.id;
+  // What lies on the page reads the selected title from the store. Another page may have changed it meanwhile.
+  useFocusEffect(
+    useCallback(() => {
+      const { current } = latest;
+      if (!resourceId || !current.resource) return;
+      dispatch(setSelectedResource(current.resource));
+      dispatch(updateVideoPreviewProps({ previewWidthFraction: 1 }));
+      dispatch(setActiveScreen(ActiveScreen.Details));
+      if (wasLeft.current) void current.refreshBookmarkWithDelay(BOOKMARK_DELAY_MS);
+      return () => {
+        wasLeft.current = true;
+      };
+    }, [dispatch, latest, resourceId]),
+  );
+
+  const isSelected = useAppSelector(({ resources }) => !!resourceId && resources.selectedResource?.id === resourceId);
+  if (isMissing) return <NoContentFound />;
+  if (!resource || !isSelected) return <LoadingSpinner isLoading backgroundColor="transparent" />;
+  return <Page resource={resource} playable={playableResource ?? resource} container={title.container} />;
+}
+
+interface PageProps extends Pick<PageTitle, 'container'> {
+  resource: ResourceRecord;
+  playable: ResourceRecord;
+}
+
+function Page({ resource, playable, container }: PageProps) {
+  const { templates } = useTheme();
+  const isBannerActive = useAppSelector(({ playerPreview }) => playerPreview.isBannerActive);
+  const hasEpisodes = isSeries(resource) || isEpisode(resource);
+  // What is on the air doesn't lead to its series.
+  const part = isEpisode(playable) ? playable : resource;
+  const series = useSeasonsAndEpisodes({
+    resource: hasEpisodes ? part : undefined,
+    shouldMakeInitialApiCall: hasEpisodes,
+    loadsWholeSeason: true,
+  });
+  const { isEpisodesOpen, alertProperties } = useDetailsStore();
+  const [buttons, setButtons] = useState<(View & { requestTVFocus?(): void }) | null>(null);
+
+  const closeSection = useCallback(() => {
+    useDetailsStore.getState().setIsEpisodesOpen(false);
+    // in a turn of its own: the same key would move the focus on
+    setTimeout(() => buttons?.requestTVFocus?.());
+  }, [buttons]);
+  useFocusEffect(
+    useCallback(() => {
+      const backPresses = BackHandler.addEventListener('hardwareBackPress', () => {
+        const { isEpisodesOpen: isOpen } = useDetailsStore.getState();
+        if (isOpen) closeSection();
+        return isOpen;
+      });
+      return () => {
+        backPresses.remove();
+        useDetailsStore.getState().setIsEpisodesOpen(false);
+      };
+    }, [closeSection]),
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      const { setOnSubscribePress } = useDetailsStore.getState();
+      setOnSubscribePress(() => navigationSDK.navigate('EventAccess', { resource }));
+      return () => setOnSubscribePress(undefined);
+    }, [resource]),
+  );
+
+  const caption = useHeroMeatDataMap({ resource }).getMetadata();
+  const { show, onBackButtonPress, type: _, ...alert } = alertProperties;
+  return (
+    <View style={styles.fill}>
+      <KsTVResourceInfoView
+        resource={resource}
+        showPreviewImage={isBannerActive !== false}
+        imagePreviewWidthFraction={1}
+        overlayGradientWidthFraction={1}
+        previewImageType="Banner"
+        overlayGradientToken={templates.details?.gradientOverlay ?? 'gradients9'}
+        style={styles.picture}
+      />
+      <TVBrowseFocusInfoViewWidget
+        resource={resource}
+        styleKey="browseFocusInfoViewStyle2"
+        style={styles.texts}
+        captionMetadataAdapter={() => (caption ? [caption] : [])}
+        actionButtonsWidget={
+          <ActionButtons ref={setButtons} resource={resource} playable={playable} container={container} />
+        }
+      />
+      {isEpisodesOpen ? <TabSection resource={resource} series={series} /> : null}
+      <KsAlert {...alert} alertStyle="default" modalProps={{ visible: show, onRequestClose: onBackButtonPress }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  picture: { ...StyleSheet.absoluteFill },
+  texts: { flex: 1, paddingLeft: 96 },
+});

@@ -1,0 +1,42 @@
+import { useEffect, useRef } from 'react';
+import { type FocusGuideMethods, View } from 'react-native';
+import type { ResourceRecord } from '../../api';
+import { AppInitSDKInstance } from '../../app-init';
+import { KsTabItem, useTheme } from '../../components';
+import { useDetailsStore } from '../../details';
+import { FocusGuide } from '../../platform/focus';
+
+const TABBED_PAGE = 'ks-tabbed-details';
+
+interface Props {
+  resource: ResourceRecord;
+  /** The section that's open. Its tab takes the focus: some sections have nothing else. */
+  openId?: string;
+}
+
+/** A tab for each section of a title, in editions that have no buttons for them. */
+export function SectionTabs({ resource, openId }: Props) {
+  const { templates, spacings } = useTheme();
+  const tabItemStyle = useDetailsStore((state) => state.tabItemStyleKey);
+  const open = useRef<View & FocusGuideMethods>(null);
+  useEffect(() => {
+    if (openId) open.current?.requestTVFocus();
+  }, [openId]);
+  if (templates.details?.templateId !== TABBED_PAGE) return null;
+  return (
+    <View style={{ flexDirection: 'row', marginTop: spacings.md }}>
+      {AppInitSDKInstance.getTabsList({ resource }).map(({ id, name }) => (
+        <FocusGuide key={id} ref={id === openId ? open : undefined}>
+          <KsTabItem
+            id={id}
+            name={name}
+            selectedTab={openId ? { id: openId } : undefined}
+            tabItemStyle={tabItemStyle}
+            showFocusBorder={false}
+            onPress={() => useDetailsStore.getState().onOpenTab(id)}
+          />
+        </FocusGuide>
+      ))}
+    </View>
+  );
+}

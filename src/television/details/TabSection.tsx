@@ -1,0 +1,112 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ResourceRecord } from '../../api';
+import { EnvironmentUtils } from '../../app-init';
+import { LoadingSpinner } from '../../application';
+import { type CardStyle, Text, useTheme } from '../../components';
+import {
+  adaptEpisodesList,
+  useDetailsStore,
+  useMoreLikeThis,
+  useMorePopularShows,
+  type useSeasonsAndEpisodes,
+} from '../../details';
+import { useText } from '../../localization';
+import { FocusGuide } from '../../platform/focus';
+import { isResourceEntitled, store } from '../../store';
+import { usePlainGround } from '../PageGround';
+import { SectionTabs } from './SectionTabs';
+
+const DRAWER_WIDTH = 138;
+
+/** Some editions say nothing of the focus, which has to be seen all the same. */
+const focusable = (look?: object): CardStyle => ({ hasFocusBorder: true, ...look });
+
+interface Props {
+  resource: ResourceRecord;
+  series: ReturnType<typeof useSeasonsAndEpisodes>;
+}
+
+/** Lies over the page of a title: its episodes by season, or similar titles. */
+export function TabSection({ resource, series }: Props) {
+  const text = useText();
+  const { scale, templates } = useTheme();
+  const backgroundColor = usePlainGround() ?? '#03081e';
+  const [edition] = useState(() => new EnvironmentUtils(store.getState().environment.customerKey ?? ''));
+  const selectedTabId = useDetailsStore((state) => state.selectedTabId);
+  const tabItemStyle = useDetailsStore((state) => state.tabItemStyleKey);
+  const { recommendations } = useMoreLikeThis(resource);
+  const { mostPopularShows } = useMorePopularShows(resource);
+
+  const { episodeCard, moreLikeThisCard, popularShowsCard, castAndCrewCard } = templates.details ?? {};
+  const { episodes, seasonList, selectedSeasonId, fetchEpisodes } = series;
+  const isAboutEpisodes = selectedTabId === 'EPISODES';
+  const episodesList = useMemo(
+    () =>
+      isAboutEpisodes
+        ? adaptEpisodesList(episodes, focusable(episodeCard))
+        : adaptEpisodesList(recommendations, focusable(moreLikeThisCard)),
+    [isAboutEpisodes, episodes, recommendations, episodeCard, moreLikeThisCard],
+  );
+  const isReady = isAboutEpisodes ? episodes.length > 0 : !!recommendations;
+  const section = edition.getTabSection()?.({
+    selectedTabId,
+    resource,
+    episodesList,
+    seasonsList: (seasonList ?? []).map(({ id, seasonNumber }) => ({
+      id,
+      text: text('details.season', [seasonNumber ?? '']),
+      tabItemStyle,
+      onPress: () => void fetchEpisodes(id),
+    })),
+    selectedSeason: selectedSeasonId,
+    recommendations: recommendations ?? undefined,
+    mostPopularShows: mostPopularShows ?? undefined,
+    drawerWidth: scale(DRAWER_WIDTH),
+    // Similar titles have pages of their own, which offer what they need.
+    getEpisodesAction: isAboutEpisodes
+      ? (episode) => edition.getDetailsActionButton()(episode, () => isResourceEntitled(episode).isEntitled)
+      : undefined,
+    naString: '–',
+    directorString: text('castDetails.director'),
+    studioString: text('castDetails.studio'),
+    moreLikeThisCard: focusable(moreLikeThisCard),
+    popularShowsCard: focusable(popularShowsCard),
+    castAndCrewCard: castAndCrewCard as CardStyle,
+  });
+  return (
+    <FocusGuide
+      autoFocus
+      trapFocusUp
+      trapFocusDown
+      trapFocusLeft
+      trapFocusRight
+      style={[styles.section, { backgroundColor }]}
+    >
+      <View style={{ paddingLeft: scale(DRAWER_WIDTH) }}>
+        <SectionTabs resource={resource} openId={selectedTabId} />
+      </View>
+      <View key={`${selectedTabId} ${isReady}`} style={styles.body}>
+        {isAboutEpisodes && !isReady ? <NoEpisodes isLoading={series.isLoading} /> : section}
+      </View>
+    </FocusGuide>
+  );
+}
+
+function NoEpisodes({ isLoading }: { isLoading: boolean }) {
+  const text = useText();
+  if (isLoading) return <LoadingSpinner isLoading backgroundColor="transparent" />;
+  return (
+    <View style={styles.middle}>
+      <Text typographyToken="display.small" textColorToken="onPrimary">
+        {text('common.noContentAvailable')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { ...StyleSheet.absoluteFill, zIndex: 2 },
+  body: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,88 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import { type DrawerMenuItem, KsDrawer, markDrawerSelection, useDrawerStore, useTheme } from '../../components';
+import { navigationSDK, toHomeScreen } from '../../navigation';
+import { FocusGuide, useRemoteEvents } from '../../platform/focus';
+import type { MenuEntry } from './use-menu';
+
+interface Props {
+  menu: MenuEntry[];
+  navigation: { dispatch: (action: CommonActions.Action) => void };
+  /** Gives the focus back to the page, where it was. */
+  focusPage: () => void;
+  /** Does so as soon as the page that was chosen has anything to focus. */
+  awaitPage: () => void;
+  isHidden: boolean;
+  /** No other page lies over the main ones. */
+  isInFront: boolean;
+  /** Whether the page beside it has had the focus. */
+  isPageReady: boolean;
+}
+
+/** Editions that name no gradient for their open menu have this one. */
+const DEFAULT_GRADIENT = 'gradients3';
+
+/**
+ * The menu of the television's main pages. It leaves the focus to the page until that is there, unless the viewer
+ * presses a key before.
+ */
+export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, isInFront, isPageReady }: Props) {
+  const { backgroundColor, backgroundGradient = DEFAULT_GRADIENT } = useTheme().organisms.drawer ?? {};
+  const isOpen = useDrawerStore(({ drawerStatus }) => drawerStatus === 'open');
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      const { drawerStatus, updateDrawerStatus } = useDrawerStore.getState();
+      if (drawerStatus !== 'open') return false;
+      focusPage();
+      // The menu itself notices a moment later. A press that comes before is meant for the page.
+      updateDrawerStatus('closed');
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isOpen, focusPage]);
+  // By itself the focus would go to the nearest card, and not to the one that it came from. It goes a moment later:
+  // at once, the same key would move it once more.
+  const [isAsked, setIsAsked] = useState(false);
+  useRemoteEvents(({ eventType }) => {
+    if (isInFront && !isHidden) setIsAsked(true);
+    if (eventType === 'right' && useDrawerStore.getState().drawerStatus === 'open') setTimeout(focusPage);
+  });
+
+  const open = (item: DrawerMenuItem) => {
+    const entry = menu.find(({ id }) => id === item.id);
+    if (!entry) return;
+    markDrawerSelection();
+    if (entry.route === 'Search') {
+      navigationSDK.navigate('Search');
+      return;
+    }
+    const params = entry.tab === undefined ? undefined : toHomeScreen({ tab: entry.tab }).params;
+    navigation.dispatch(CommonActions.navigate(entry.route, params));
+    awaitPage();
+  };
+  return (
+    <View aria-hidden={isHidden} style={[styles.layer, isHidden && styles.hidden]}>
+      <FocusGuide trapFocusRight focusable={isPageReady || isAsked} style={styles.guide}>
+        <KsDrawer
+          adaptedMenus={menu}
+          onTabPress={open}
+          backgroundColor={backgroundColor}
+          backgroundGradient={backgroundGradient}
+          applyCenterAlignment
+          headerWrapperStyle={styles.header}
+        />
+      </FocusGuide>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
+  guide: { flex: 1, pointerEvents: 'box-none' },
+  // The items are centred below a header, also below an empty one.
+  header: { height: 1 },
+  hidden: { display: 'none' },
+});

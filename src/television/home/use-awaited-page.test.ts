@@ -1,0 +1,25 @@
+import { renderHook } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { useAwaitedPage } from './use-awaited-page';
+
+const remote = vi.hoisted(() => ({ press: (_event: { eventType: string }) => {} }));
+vi.mock('../../platform/focus', () => ({
+  useRemoteEvents: (handler: typeof remote.press) => {
+    remote.press = handler;
+  },
+}));
+
+it.each([
+  ['menu', true],
+  ['right', false],
+])('after "%s" gives the focus to the page that is shown by then: %s', (eventType, isGiven) => {
+  vi.useFakeTimers();
+  const focusPage = vi.fn();
+  const { result, unmount } = renderHook(() => useAwaitedPage(focusPage));
+  result.current.awaitPage();
+  remote.press({ eventType });
+  vi.advanceTimersByTime(1000);
+  expect(focusPage.mock.calls.length > 0).toBe(isGiven);
+  unmount();
+  vi.useRealTimers();
+});

@@ -1,0 +1,84 @@
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ResourceRecord } from '../../api';
+import { LoadingSpinner } from '../../application';
+import { useEpg } from '../../live';
+import type { ContainerIdName } from '../../navigation';
+import { type PlayerEvent, playerStore, TvOSPlayer, usePlayerStore } from '../../player';
+import { useAppSelector } from '../../store';
+import { PlayerEvents } from '../../types';
+import { isCatchupPlaybackResource, isLive } from '../../utils';
+import {
+  isOnChannel,
+  LIVE_KINDS,
+  useEpisodesTab,
+  useOverlayProps,
+  usePlayerData,
+  usePlayingMetadata,
+} from './player-inputs';
+import { SuggestedNext } from './SuggestedNext';
+import { UpNext } from './UpNext';
+
+export interface PlaybackFailure {
+  code?: string;
+  /** How far the film had come, in milliseconds. */
+  place?: number;
+}
+
+interface Props {
+  resource: ResourceRecord;
+  container?: ContainerIdName;
+  onFailure: (failure: PlaybackFailure) => void;
+  onClose: () => void;
+}
+
+/** Loads what's on the channels. */
+function Guide() {
+  useEpg();
+  return null;
+}
+
+/** Turns while the picture is on its way. */
+function Waiting() {
+  const isWaiting = usePlayerStore(
+    ({ playbackState, bufferingState, isPlaybackEnded }) =>
+      !isPlaybackEnded && (bufferingState === 'ACTIVE' || playbackState === 'IDLE' || playbackState === 'LOADING'),
+  );
+  return <LoadingSpinner isLoading={isWaiting} backgroundColor="transparent" style={styles.waiting} />;
+}
+
+/** The player with everything that it shows beside the film. */
+export function Playing({ resource, container, onFailure, onClose }: Props) {
+  const hearPlayer = useCallback(
+    ({ name, value }: PlayerEvent) => {
+      if (name === PlayerEvents.PLAYER_DISMISSED) onClose();
+      if (name !== PlayerEvents.PLAYBACK_ERROR) return;
+      const isOnAir = isLive(resource) && !isCatchupPlaybackResource(resource);
+      const place = isOnAir ? undefined : playerStore.getState().currentPosition;
+      onFailure({ code: value ? String(value) : undefined, place });
+    },
+    [resource, onClose, onFailure],
+  );
+  return (
+    <>
+      {isOnChannel(resource) && <Guide />}
+      <TvOSPlayer
+        resource={resource}
+        container={container}
+        playerData={usePlayerData(resource)}
+        overlayProps={useOverlayProps()}
+        currentPlayingMetadata={usePlayingMetadata(resource)}
+        epgData={useAppSelector((state) => state.epg.liveData)}
+        epgSupportedContentTypes={LIVE_KINDS}
+        customInfoTab={useEpisodesTab(resource)}
+        UpNextComponent={UpNext}
+        SuggestedNextComponent={SuggestedNext}
+        onEvent={hearPlayer}
+      />
+      <Waiting />
+    </>
+  );
+}
+
+// Over the picture, under what follows the film.
+const styles = StyleSheet.create({ waiting: { zIndex: 110, pointerEvents: 'none' } });

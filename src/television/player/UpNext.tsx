@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { KsButton, KsResourceImage, Text, themedStyles, useTheme } from '../../components';
+import { useText } from '../../localization';
+import type { UpNextProps } from '../../player';
+
+const IMAGE_WIDTH = 480;
+
+/** The next episode, which starts by itself when its seconds have run out. */
+export function UpNext({
+  upNextItem,
+  countdown,
+  onPressResource,
+  onPressWatchCredits,
+  setShowUpNext,
+  visible,
+  didFinishPlayback,
+  exitPlayer,
+  container,
+}: UpNextProps) {
+  const text = useText();
+  const styles = useStyles();
+  const { scale } = useTheme();
+  useEffect(() => {
+    // Once the episode is over there's nothing to go back to.
+    if (!visible && didFinishPlayback) exitPlayer();
+    else setShowUpNext(visible);
+  }, [visible, didFinishPlayback, exitPlayer, setShowUpNext]);
+  if (!visible) return null;
+
+  const { seasonNumber, episodeNumber } = upNextItem.seriesInfo ?? {};
+  return (
+    <View style={styles.page}>
+      <View style={styles.box}>
+        <KsResourceImage
+          id={upNextItem.id}
+          resource={upNextItem}
+          imageAspectRatio="16x9"
+          resourceWidth={scale(IMAGE_WIDTH)}
+        />
+        <Text typographyToken="label.xLarge" textColorToken="onPrimary">
+          {text('upNext.upNextTitle', [seasonNumber ?? '', episodeNumber ?? ''])}
+        </Text>
+        <Text typographyToken="title.large" textColorToken="onPrimary" numberOfLines={1}>
+          {upNextItem.getTitle()}
+        </Text>
+        <KsButton
+          styleKey="primary"
+          hasTVPreferredFocus
+          text={text('upNext.wexa.playingNextTitle', [countdown])}
+          padding={['sm', 'xl']}
+          onPress={() => onPressResource(upNextItem, container)}
+        />
+        <KsButton
+          styleKey="secondary"
+          text={didFinishPlayback ? text('player.close') : text('upNext.wexa.watchCreditsTitle')}
+          padding={['sm', 'xl']}
+          onPress={didFinishPlayback ? exitPlayer : onPressWatchCredits}
+        />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ spacings, scale }) => ({
+  page: { flex: 1, alignItems: 'flex-end', justifyContent: 'flex-end', padding: scale(64) },
+  box: {
+    width: scale(IMAGE_WIDTH + 64),
+    gap: spacings.sm,
+    padding: scale(32),
+    borderRadius: scale(16),
+    backgroundColor: 'rgba(0, 0, 0, 0.85)',
+  },
+}));

@@ -1,0 +1,62 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import type { ResourceRecord } from '../../api';
+import { LoadingSpinner } from '../../application';
+import { Text, useTheme } from '../../components';
+import { appController } from '../../controller';
+import { useText } from '../../localization';
+import { device } from '../../platform/device';
+import { SearchScreen as HandsetSearch } from '../../screens';
+import { TvOSSearch } from '../../search';
+import { PageGround } from '../PageGround';
+
+const COLUMNS = { grid: 4, linear: 4 };
+
+function NoResults({ searchTerm }: { searchTerm: string }) {
+  const text = useText();
+  return (
+    <View style={{ alignItems: 'center' }}>
+      <Text typographyToken="display.small" textColorToken="text1">
+        {text('search.noResults')}
+      </Text>
+      <Text typographyToken="body.medium" textColorToken="text1">
+        {text('search.noResultsSubtitles', { query: searchTerm })}
+      </Text>
+    </View>
+  );
+}
+const Loading = () => <LoadingSpinner isLoading />;
+
+function KeyboardSearch() {
+  const text = useText();
+  const { spacings, scale } = useTheme();
+  const { msm = 0, space40 = scale(40) } = spacings;
+  const openResult = useCallback(
+    (resource: ResourceRecord, itemPosition?: number) =>
+      appController.getSearchController().onResourcePress({ resource, itemPosition, context: 'search' }),
+    [],
+  );
+  return (
+    <PageGround>
+      <TvOSSearch
+        placeholder={text('search.placeholder')}
+        // letters come slowly here, and "no results" mustn't be said before there was a search
+        searchMinLength={1}
+        noSearchResultsTitle={text('search.popularSearch')}
+        tvColumns={COLUMNS}
+        tvNoOfCardsVisible={COLUMNS}
+        cardTemplate="cardTemplate1"
+        hasFocusBorder
+        resourceSeparatorWidth={msm}
+        listHorizontalPaddingOffset={[space40, space40]}
+        contentContainerStyle={{ paddingVertical: msm }}
+        NoResultsComponent={NoResults}
+        LoadingComponent={Loading}
+        onResourcePress={openResult}
+      />
+    </PageGround>
+  );
+}
+
+/** Apple's televisions bring their keyboard; the others type, or speak, into a field. */
+export const SearchScreen = device.system === 'ios' ? KeyboardSearch : HandsetSearch;
