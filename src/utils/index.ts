@@ -23,4 +23,5 @@ export * from './query-params';
 export * from './same-contents';
 export * from './secure-screen';
 export * from './sponsors';
+export * from './time-limit';
 export * from './values';

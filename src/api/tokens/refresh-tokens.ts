@@ -1,9 +1,9 @@
 import { setHnAuthToken } from '../../store';
 import { type RootState, UserType } from '../../types';
+import { withinTimeLimit } from '../../utils';
 import type { RequestContext } from '../client/base-request';
 import { commonApi } from '../client/common-api';
 import { apiContext } from '../client/context';
-import { withinTimeLimit } from '../client/time-limit';
 import type { setUpCommonApi } from './token-endpoints';
 
 type StoreAccess = Pick<RequestContext, 'dispatch' | 'getState'>;

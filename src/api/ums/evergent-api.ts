@@ -3,6 +3,7 @@ import type { ApiEndpointMutation } from '@reduxjs/toolkit/query/react';
 import { Mutex } from 'async-mutex';
 import { doLogout, followSession, isNetworkAvailable, keepSession } from '../../store';
 import { LogoutActionSource, type RootState, UserType } from '../../types';
+import { withinTimeLimit } from '../../utils';
 import {
   type BaseRequest,
   createBaseRequest,
@@ -12,7 +13,6 @@ import {
 } from '../client/base-request';
 import { gotNoReply } from '../client/failures';
 import { createRequestSlice } from '../client/request-slice';
-import { withinTimeLimit } from '../client/time-limit';
 import type { ApiRequest } from '../client/types';
 import { NoHeaderAuthGroups, shouldSkipAuthHeaders } from './auth-header-rule';
 import { extractFailureMessage, hasSessionExpiredFailure } from './failures';

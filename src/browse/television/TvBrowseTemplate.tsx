@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, type FocusGuideMethods, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Animated, type FocusGuideMethods, type LayoutRectangle, StyleSheet, View } from 'react-native';
 import type { ContainerRecord, ResourceRecord } from '../../api';
 import {
   type BrowseTemplateStyle,
@@ -102,8 +102,8 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
     }).start();
   }, [catalogOpacity]);
   const [followHero] = useState(() =>
-    debounce(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-      if (layout.width > 0 && layout.height > 0) showRails();
+    debounce(({ width, height }: LayoutRectangle) => {
+      if (width > 0 && height > 0) showRails();
     }, HERO_REST_MS),
   );
   useEffect(() => {
@@ -210,7 +210,7 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
             focusTriggerOffset={props.heroFocusTriggerOffset}
             onFocus={follow}
             onPress={onResourcePress}
-            onLayout={followHero}
+            onLayout={({ nativeEvent }) => followHero(nativeEvent.layout)}
           />
         )}
         {props.catalogType === 'grid' ? (

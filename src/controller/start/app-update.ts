@@ -3,6 +3,7 @@ import { appUpdate } from '../../platform/app-update';
 import { buildValues, ConfigKeys } from '../../platform/build-values';
 import { device } from '../../platform/device';
 import { openLink } from '../../platform/links';
+import { withinTimeLimit } from '../../utils';
 
 /** A start doesn't wait longer for the store's answer. */
 const LOOKUP_TIME_LIMIT_MS = 5000;
@@ -17,9 +18,10 @@ const isNewer = (version: string, installed: string): boolean => {
 const checkForUpdate = async (): Promise<{ shouldUpdate: boolean }> => {
   const address = buildValues.get(ConfigKeys.STORE_VERSION_URL);
   if (!address) return { shouldUpdate: false };
-  const reply = await fetch(address, { signal: AbortSignal.timeout(LOOKUP_TIME_LIMIT_MS) });
-  const { version } = (await reply.json()) as { version?: unknown };
-  return { shouldUpdate: typeof version === 'string' && isNewer(version, device.appVersion) };
+  const answer = fetch(address).then((reply): Promise<{ version?: unknown } | null> => reply.json());
+  const known = await withinTimeLimit(answer, LOOKUP_TIME_LIMIT_MS);
+  if (!known) throw new Error('The store has no answer');
+  return { shouldUpdate: typeof known.version === 'string' && isNewer(known.version, device.appVersion) };
 };
 
 /** iOS updates through the page of its store, after a question; Android by a service of its own. */
