@@ -75,3 +75,50 @@ describe.each(['phone', 'tablet'] as const)('the settings on a %s', (device) => 
     expect(await page.getByPlaceholder('Email Address').inputValue()).toBe('');
   });
 });
+
+it('deletes an account only while its owner waits for that', async () => {
+  const page = await openSettings('phone');
+  /** Keeps a request waiting, until the answer is called. */
+  const hold = async (operation: string) => {
+    let release = () => {};
+    const released = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    await page.route(`**/${operation}`, async (route) => {
+      await released;
+      await route.continue();
+    });
+    return release;
+  };
+  const confirm = async () => {
+    const isSent = page.waitForResponse('**/createOTP');
+    await press(page, 'YES, PROCEED TO DELETE');
+    await isSent;
+    await page.getByTestId('OTPInputGradient').first().click();
+    await page.keyboard.insertText((await stage.control<{ code: string }>('otp/ana@example.com')).code);
+    await press(page, 'DELETE THIS ACCOUNT');
+  };
+  await press(page, 'Want to delete your account?');
+  await press(page, 'Proceed to delete account');
+
+  const check = await hold('confirmOTP');
+  const checking = page.waitForRequest('**/confirmOTP');
+  await confirm();
+  await checking;
+  await page.goBack();
+  await reaches(page, 'AccountDelete');
+  const isChecked = page.waitForResponse('**/confirmOTP');
+  check();
+  await isChecked;
+
+  const remove = await hold('anonymizeAccount');
+  const removing = page.waitForRequest('**/anonymizeAccount');
+  await confirm();
+  await removing;
+  expect(await stage.control('requests?path=/ums/wexa/anonymizeAccount')).toEqual([]);
+  await page.goBack();
+  await reaches(page, 'DeleteAccountOtpScreen');
+  await page.getByRole('progressbar').waitFor();
+  remove();
+  await shown(page, 'Account Deleted').waitFor();
+});

@@ -1,13 +1,15 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, ScrollView, View, type ViewStyle } from 'react-native';
+import type { ScreenProps } from '../../application';
 import { AppBackground, CrossFade, DetailsTopBar, InfoCard, InputErrorBadge, LoadingSpinner } from '../../application';
 import { KsButton, KsOtpInput, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { useWexaOTPAuthentication } from '../../overrides';
 import { device } from '../../platform/device';
-import { useAppSelector } from '../../store';
-import { OTPRequestContext } from '../../types';
+import { store, useAppSelector } from '../../store';
+import { OTPRequestContext, UserType } from '../../types';
 import { withSecureScreen } from '../../utils';
 import { useSentCode } from '../sign-in/use-sent-code';
 import { deleteAccount } from './delete-account';
@@ -18,7 +20,7 @@ const CODE_LENGTH = 6;
 const TOKEN_ONLY = { isGenerateJWT: false, isGenerateToken: true, canCreateAccount: false, checkDeviceLimit: false };
 
 /** Makes sure, by a code sent to the account's address, that its owner deletes it. */
-function DeleteAccountOtp() {
+function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>) {
   const text = useText();
   const { scale, selectDeviceType } = useTheme();
   const styles = useStyles();
@@ -29,6 +31,11 @@ function DeleteAccountOtp() {
   const { otp, errorMessage, setErrorMessage } = sentCode;
   const [isLoading, setIsLoading] = useState(false);
   const isConfirming = useRef(false);
+  const [isDeleting, setIsDeleting] = useState(false);
+  // What is being deleted can't be kept by going back. The end of the session leads away all the same.
+  usePreventRemove(isDeleting, ({ data }) => {
+    if (store.getState().user.userType !== UserType.Authenticated) navigation.dispatch(data.action);
+  });
   const isPhone = selectDeviceType({ Small: true }, false);
 
   const confirm = async () => {
@@ -42,7 +49,11 @@ function DeleteAccountOtp() {
       otpRequestContext: OTPRequestContext.VERIFY_OTP,
       extraParams: TOKEN_ONLY,
     });
-    const isDeleted = result.success && (await deleteAccount(result.data?.token ?? ''));
+    // Whoever has left the page meanwhile has changed their mind.
+    const isWanted = result.success && navigation.isFocused();
+    setIsDeleting(isWanted);
+    const isDeleted = isWanted && (await deleteAccount(result.data?.token ?? ''));
+    setIsDeleting(false);
     setIsLoading(false);
     isConfirming.current = isDeleted;
     if (!isDeleted) {
