@@ -49,7 +49,7 @@ export function renderThemed(element: ReactElement, look: Look = {}): RenderResu
   return render(element, { wrapper });
 }
 
-export async function themeOf(edition: string, language?: string): Promise<CustomerTheme> {
-  await loadCustomerThemes(edition);
-  return getCustomerThemes(edition, language);
+export async function themeOf(edition: string, language?: string, deviceType?: DeviceType): Promise<CustomerTheme> {
+  await loadCustomerThemes(edition, deviceType);
+  return getCustomerThemes(edition, language, deviceType);
 }

@@ -2,9 +2,9 @@ import { type ReactNode, useMemo } from 'react';
 import { KsThemeProvider } from '../components';
 import { useAppSelector } from '../store';
 import type { DeviceType, TagColorMap } from '../types';
+import { getEditionKey } from '../utils';
 import { getIconMap } from './icons';
 import { getCustomerSvgs } from './images';
-import { getEditionKey, getScreenTheme } from './registry';
 import { useDeviceTheme } from './use-device-theme';
 
 interface Props {
@@ -24,12 +24,7 @@ export function EditionTheme({ customerKey, language, dynamicTagColors, onDevice
   const { theme } = useDeviceTheme(edition, language, onDeviceTypeChange);
   const [icons, svgs] = useMemo(() => [getIconMap(edition), getCustomerSvgs(edition)], [edition]);
   return (
-    <KsThemeProvider
-      theme={getScreenTheme(edition, theme)}
-      icons={icons}
-      svgs={svgs}
-      dynamicTagColors={dynamicTagColors}
-    >
+    <KsThemeProvider theme={theme} icons={icons} svgs={svgs} dynamicTagColors={dynamicTagColors}>
       {children}
     </KsThemeProvider>
   );

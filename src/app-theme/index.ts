@@ -2,5 +2,5 @@ export { EditionTheme } from './EditionTheme';
 export { getIconMap } from './icons';
 export { getCustomerSvgs, svgsMap } from './images';
 export { isTabletDevice } from './is-tablet-device';
-export { getCustomerThemes, getEditionKey, loadCustomerThemes } from './registry';
+export { getCustomerThemes, loadCustomerThemes } from './registry';
 export { useDeviceTheme } from './use-device-theme';

@@ -2,7 +2,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { device } from '../platform/device';
 import { DeviceType } from '../types';
 import { themeSet as brel } from './brel';
-import { getCustomerThemes, getScreenTheme, isThemeLoaded, loadCustomerThemes } from './registry';
+import { getCustomerThemes, isThemeLoaded, loadCustomerThemes } from './registry';
 import { themeSet as handset } from './wexa-handset';
 import { themeSet as tablet } from './wexa-tablet';
 import { themeSet as television } from './wexa-tv';
@@ -20,7 +20,7 @@ describe('what a phone of this edition has no use for', () => {
     expect(isThemeLoaded(customerKey, deviceType)).toBe(false);
     expect(getCustomerThemes(customerKey, 'en', deviceType).colors).toBe(handset.tokens.colors);
     await loadCustomerThemes(customerKey, deviceType);
-    expect(getCustomerThemes(customerKey, 'en', deviceType).colors).toBe(set.tokens.colors);
+    expect(getCustomerThemes(customerKey, 'en', deviceType).colors).toMatchObject(set.tokens.colors);
   });
 });
 
@@ -35,8 +35,8 @@ describe('with all editions loaded', () => {
   ])('%s on a %s', async (customerKey, deviceType, set) => {
     await loadCustomerThemes(customerKey, deviceType);
     const theme = getCustomerThemes(customerKey, 'en', deviceType);
-    expect(theme.colors).toBe(set.tokens.colors);
-    expect(theme.atoms).toBe(set.styles.atoms);
+    expect(theme.colors).toMatchObject(set.tokens.colors);
+    expect(theme.atoms).toMatchObject(set.styles.atoms);
   });
 
   it('takes the television set on every television', async () => {
@@ -46,16 +46,13 @@ describe('with all editions loaded', () => {
   });
 
   it.each(['zirvo', 'VY', 'brel'])('completes %s for the screens of phones and tablets alone', async (edition) => {
-    const standIn = getCustomerThemes('wexa', 'en', DeviceType.Handset);
-    await loadCustomerThemes(edition, DeviceType.Tablet);
-    expect(getScreenTheme(edition, standIn)).toBe(standIn);
-    const own = getCustomerThemes(edition, 'en', DeviceType.Tablet);
-    const whole = getScreenTheme(edition, own);
+    await Promise.all([DeviceType.Tablet, DeviceType.Tv].map((deviceType) => loadCustomerThemes(edition, deviceType)));
+    const own = getCustomerThemes(edition, 'en', DeviceType.Tv);
+    const whole = getCustomerThemes(edition, 'en', DeviceType.Tablet);
     expect(whole).toMatchObject(own);
     expect(whole.gradients).toHaveProperty('playerBackgroundGradient');
     expect(whole.colors).toHaveProperty('background6');
-    vi.spyOn(device, 'isTV', 'get').mockReturnValue(true);
-    expect(getScreenTheme(edition, own)).toBe(own);
+    expect(own.colors).not.toHaveProperty('background6');
   });
 
   it('asks the device when no class is given', async () => {

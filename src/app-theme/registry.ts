@@ -1,7 +1,7 @@
 import type { CustomerTheme } from '../components';
 import { device } from '../platform/device';
 import { DeviceType } from '../types';
-import { getCurrentDeviceTypeSync } from '../utils';
+import { type EditionKey, getCurrentDeviceTypeSync, getEditionKey } from '../utils';
 import { declareFonts } from './fonts';
 import { isTabletDevice } from './is-tablet-device';
 import type { ThemeSet } from './theme-set';
@@ -15,37 +15,26 @@ interface CustomerSets {
   readonly tablet: SetLoader;
 }
 
-const DEFAULT_CUSTOMER = 'zirvo';
 export const DEFAULT_LANGUAGE = 'en';
 
-/** Adds to a set that was drawn for televisions what phones and tablets need; it comes with the first of them. */
-let complete: ((theme: CustomerTheme) => CustomerTheme) | undefined;
-
+/** A set that was drawn for televisions; on phones and tablets it comes with what their screens need besides. */
 function onEveryDevice(load: SetLoader): CustomerSets {
   const loadForScreens: SetLoader = async () => {
-    const [set, looks] = await Promise.all([load(), import('./screen-looks')]);
-    complete = looks.withScreenLooks;
-    return set;
+    const [{ themeSet }, { withScreenLooks }] = await Promise.all([load(), import('./screen-looks')]);
+    return { themeSet: withScreenLooks(themeSet) };
   };
   return { tvos: load, handset: loadForScreens, tablet: loadForScreens };
 }
 const loadShipped: SetLoader = async () => ({ themeSet: shipped });
 
-const SHIPPED_EDITION = 'wexa';
-const editions: Readonly<Record<string, CustomerSets>> = {
-  [SHIPPED_EDITION]: { tvos: () => import('./wexa-tv'), handset: loadShipped, tablet: () => import('./wexa-tablet') },
+const editions: Readonly<Record<EditionKey, CustomerSets>> = {
   zirvo: onEveryDevice(() => import('./zirvo')),
   vy: onEveryDevice(() => import('./vy')),
   brel: onEveryDevice(() => import('./brel')),
+  wexa: { tvos: () => import('./wexa-tv'), handset: loadShipped, tablet: () => import('./wexa-tablet') },
 };
 /** The phone's look of this build's edition is there from the start; the others arrive when they are needed. */
 const loaded = new Map<SetLoader, ThemeSet>([[loadShipped, shipped]]);
-
-/** The key under which an edition is registered: case doesn't matter, and an unknown one is the default edition. */
-export function getEditionKey(customerKey?: string | null): string {
-  const key = (customerKey || DEFAULT_CUSTOMER).toLowerCase();
-  return Object.hasOwn(editions, key) ? key : DEFAULT_CUSTOMER;
-}
 
 /** The set of this device when no class is given. */
 function findSet(customerKey?: string | null, deviceType?: DeviceType): SetLoader {
@@ -87,15 +76,3 @@ export const getCustomerThemes = (
   language: string = DEFAULT_LANGUAGE,
   deviceType?: DeviceType,
 ): CustomerTheme => toTheme(getThemeSet(customerKey, deviceType), language);
-
-/** One for each theme, shared by every root. */
-const completed = new WeakMap<CustomerTheme, CustomerTheme>();
-
-/** An edition's theme as screens draw with it. */
-export function getScreenTheme(customerKey: string, theme: CustomerTheme): CustomerTheme {
-  const isShipped = getEditionKey(customerKey) === SHIPPED_EDITION || theme.colors === shipped.tokens.colors;
-  if (!complete || isShipped || device.isTV) return theme;
-  let whole = completed.get(theme);
-  if (!whole) completed.set(theme, (whole = complete(theme)));
-  return whole;
-}

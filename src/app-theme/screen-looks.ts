@@ -1,6 +1,7 @@
-import type { AtomStyles, CustomerTheme, MoleculeStyles, OrganismStyles } from '../components';
+import type { AtomStyles, MoleculeStyles, OrganismStyles, ThemeTokens } from '../components';
 import type { Names } from './brel/tokens';
 import { withDifferences } from './differences';
+import type { ThemeSet } from './theme-set';
 import { colors as ownColors } from './wexa-handset/colors';
 import { gradients as ownGradients } from './wexa-handset/gradients';
 
@@ -53,8 +54,7 @@ const tag = {
 const pictureTag = { ...tag, margin: ['xxs'], position: 'absolute', yPosition: 'bottom' } as const;
 
 /** What the screens of phones and tablets name and no set has that was drawn for televisions. */
-const screenLooks = {
-  gradients: ownGradients,
+const screenStyles = {
   atoms: {
     image: { placeholderColor: 'secondary7' },
     // The search field holds light icons.
@@ -169,14 +169,13 @@ const screenLooks = {
     },
   },
 } as const satisfies {
-  gradients: CustomerTheme['gradients'];
   atoms: AtomStyles<ScreenNames>;
   molecules: MoleculeStyles<ScreenNames>;
   organisms: OrganismStyles<ScreenNames>;
 };
 
 /** The colours of the build's own edition serve where they are neutral or belong to the page's drawing. */
-function colorsFor({ colors }: CustomerTheme): CustomerTheme['colors'] {
+function colorsFor({ colors }: ThemeTokens): ThemeTokens['colors'] {
   const { primary, background, background2 } = colors;
   return {
     ...ownColors,
@@ -197,7 +196,8 @@ function colorsFor({ colors }: CustomerTheme): CustomerTheme['colors'] {
 }
 
 /** The edition's own records and tokens come first. */
-export const withScreenLooks = (theme: CustomerTheme): CustomerTheme => ({
-  ...withDifferences(screenLooks, theme),
-  colors: colorsFor(theme),
+export const withScreenLooks = ({ tokens, styles, typography }: ThemeSet): ThemeSet => ({
+  tokens: { ...withDifferences({ gradients: ownGradients }, tokens), colors: colorsFor(tokens) },
+  styles: withDifferences(screenStyles, styles),
+  typography,
 });

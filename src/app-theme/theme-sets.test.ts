@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
+import type { EditionKey } from '../utils';
 import { themeSet as brel } from './brel';
 import { getIconMap } from './icons';
 import { getCustomerSvgs } from './images';
@@ -11,21 +12,15 @@ import { themeSet as wexaTablet } from './wexa-tablet';
 import { themeSet as wexaTelevision } from './wexa-tv';
 import { themeSet as zirvo } from './zirvo';
 
-/** The set with what phones and tablets add to it. */
-function completed({ tokens, styles, typography }: ThemeSet): ThemeSet {
-  const { atoms, molecules, organisms, templates, ...rest } = withScreenLooks({ ...tokens, ...styles });
-  return { tokens: rest, styles: { atoms, molecules, organisms, templates }, typography };
-}
-
-const sets: Record<string, { edition: string; set: ThemeSet }> = {
+const sets: Record<string, { edition: EditionKey; set: ThemeSet }> = {
   'wexa-handset': { edition: 'wexa', set: wexaHandset },
   'wexa-tablet': { edition: 'wexa', set: wexaTablet },
   'wexa-tv': { edition: 'wexa', set: wexaTelevision },
   zirvo: { edition: 'zirvo', set: zirvo },
   vy: { edition: 'vy', set: vy },
   brel: { edition: 'brel', set: brel },
-  'zirvo, completed': { edition: 'zirvo', set: completed(zirvo) },
-  'vy, completed': { edition: 'vy', set: completed(vy) },
+  'zirvo, completed': { edition: 'zirvo', set: withScreenLooks(zirvo) },
+  'vy, completed': { edition: 'vy', set: withScreenLooks(vy) },
 };
 
 // Which slot the fields that name another record look it up in.
@@ -99,7 +94,7 @@ describe('records that name each other', () => {
     const missing: string[] = [];
     eachName(set.styles, (field, key, path) => {
       if (ICON_FIELDS.includes(field) && !icons[key]) missing.push(path);
-      if (field === 'backgroundSvgImage' && !images?.[key]) missing.push(path);
+      if (field === 'backgroundSvgImage' && !images[key]) missing.push(path);
     });
     expect(missing).toEqual([]);
   });
@@ -131,7 +126,7 @@ describe('typefaces', () => {
   const [blackSans, inter, notoSans] = ['black-sans', 'inter', 'noto-sans'].map((name) =>
     readFileSync(`src/app-theme/fonts/${name}.css`, 'utf8'),
   );
-  const sheets: Record<string, string> = { wexa: blackSans, zirvo: inter + notoSans, vy: inter, brel: inter };
+  const sheets: Record<EditionKey, string> = { wexa: blackSans, zirvo: inter + notoSans, vy: inter, brel: inter };
 
   it.each(Object.keys(sets))('%s uses only declared families', (name) => {
     const { edition, set } = sets[name];

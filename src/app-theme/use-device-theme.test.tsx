@@ -54,7 +54,7 @@ it('leaves out changes below ten points', () => {
 it('shares its themes, and shows another edition as soon as it has arrived', async () => {
   const { result } = renderHook(() => useDeviceTheme('ZIRVO', 'ta'), { wrapper });
   expect(result.current.theme.colors).toBe(handset.tokens.colors);
-  await waitFor(() => expect(result.current.theme.colors).toBe(zirvo.tokens.colors));
+  await waitFor(() => expect(result.current.theme.colors).toMatchObject(zirvo.tokens.colors));
   expect(result.current.theme.typography).toBe(zirvo.typography.ta);
   const other = renderHook(() => useDeviceTheme('zirvo', 'ta'), { wrapper });
   expect(other.result.current.theme).toBe(result.current.theme);

@@ -3,8 +3,8 @@ import { Dimensions } from 'react-native';
 import type { CustomerTheme } from '../components';
 import { useAppSelector, useLoad } from '../store';
 import type { DeviceType } from '../types';
-import { getCurrentDeviceTypeSync } from '../utils';
-import { DEFAULT_LANGUAGE, getEditionKey, getThemeSet, isThemeLoaded, loadCustomerThemes, toTheme } from './registry';
+import { type EditionKey, getCurrentDeviceTypeSync, getEditionKey } from '../utils';
+import { DEFAULT_LANGUAGE, getThemeSet, isThemeLoaded, loadCustomerThemes, toTheme } from './registry';
 import type { ThemeSet } from './theme-set';
 
 const RESIZE_SETTLE_MS = 150;
@@ -56,7 +56,7 @@ function useWindowDeviceType(onDeviceTypeChange?: (deviceType: DeviceType) => vo
 }
 
 interface Look {
-  edition: string;
+  edition: EditionKey;
   deviceType: DeviceType;
 }
 const fetchSet = async ({ edition, deviceType }: Look): Promise<true> => {

@@ -8,6 +8,7 @@ export * from './device';
 export * from './dimensions';
 export * from './dimensions-store';
 export * from './durations';
+export * from './edition-key';
 export * from './emitter';
 export * from './focus';
 export * from './guide';

@@ -1,6 +1,7 @@
 import type { PlayerConfig } from '../../controller';
 import { type EnvironmentState, type LaunchConfigResult, ResourceType } from '../../types';
 import { getApiDeviceType, getAppStoreType } from '../../utils';
+import { editionOf } from '../editions/editions';
 import type { EnvironmentUtils } from '../environments/environment-utils';
 
 /** How long the player waits for a stream into which the server puts advertisements. */
@@ -39,7 +40,7 @@ export const getPlayerConfig = (
     imageResizeURL: texts.imageResizeURL,
     authType: 'ANONYMOUS',
     initialPlaybackTime: 0,
-    enableEpisodeBookmark: environment.customerKey !== 'zirvo',
+    enableEpisodeBookmark: editionOf(environment.customerKey).enableEpisodeBookmark,
     playerAdditionalOptions: environmentUtils.getPlayerAdditionalOptions(),
     getInitialUrlParameters: environmentUtils.getInitialUrlParameters(),
     getChromeCastInitialUrlParameters: environmentUtils.getChromeCastInitialUrlParameters(),

@@ -13,6 +13,7 @@ import {
   updateAppConfigState,
 } from '../../store';
 import { AppConfigureFailureReason, AppConfigureState, type LaunchConfigResult } from '../../types';
+import { getEditionKey } from '../../utils';
 import { EnvironmentUtils } from '../environments/environment-utils';
 import { GEO_BLOCKED_ERROR_CODE } from '../launch-config/app-config-api';
 import { clientApiParamConfig } from '../launch-config/client-api-params';
@@ -85,7 +86,7 @@ export const runConfiguration = (options: ConfigurationOptions): (() => void) =>
     );
     loadCustomerThemes(customerKey).catch(() => undefined); // beside the request: it's awaited after the answer
     dispatch(setPolicy({ client: clientParam }));
-    dispatch(setClientParamsConfig({ ...clientApiParamConfig[customerKey] }));
+    dispatch(setClientParamsConfig({ ...clientApiParamConfig[getEditionKey(customerKey)] }));
     const { getAppConfig } = ClientAPISDKInstance.appConfig.endpoints;
     const result = await dispatch(getAppConfig.initiate({ device: deviceParam, client: clientParam })).unwrap();
     if (isWanted) applyResult(result);

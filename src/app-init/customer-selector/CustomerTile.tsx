@@ -4,13 +4,14 @@ import { getCustomerSvgs, getIconMap } from '../../app-theme';
 import { KsButton, themedStyles } from '../../components';
 import { device } from '../../platform/device';
 import type { EnvironmentConfig } from '../../types';
+import type { EditionKey } from '../../utils';
 import { scale, scaleHeight, scaleWidth } from './tile-scale';
 
 interface Props {
-  customerKey: string;
+  customerKey: EditionKey;
   /** The customer's deployments by stage. */
   envs: Record<string, EnvironmentConfig>;
-  onPress: (customerKey: string, deployment: EnvironmentConfig) => void;
+  onPress: (customerKey: EditionKey, deployment: EnvironmentConfig) => void;
 }
 
 /** One customer with a button for each stage. */
@@ -59,8 +60,8 @@ export function CustomerTile({ customerKey, envs, onPress }: Props) {
   );
 }
 
-export function CustomerLogo({ customerKey }: { customerKey: string }) {
-  const Logo = getCustomerSvgs(customerKey)?.logo;
+export function CustomerLogo({ customerKey }: { customerKey: EditionKey }) {
+  const Logo = getCustomerSvgs(customerKey).logo;
   const theme = useStyles();
   return Logo ? (
     <View style={[styles.logo, theme.logo]}>

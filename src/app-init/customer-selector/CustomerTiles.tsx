@@ -5,6 +5,7 @@ import { useTheme } from '../../components';
 import { device } from '../../platform/device';
 import { FocusGuide } from '../../platform/focus';
 import { LinearGradient } from '../../platform/gradients';
+import { EDITION_KEYS } from '../../utils';
 import { envsMapping } from '../environments/environments';
 import { CustomerTile } from './CustomerTile';
 import { chooseDeployment } from './choose-deployment';
@@ -23,8 +24,8 @@ export function CustomerTiles() {
         <KsLogoTop />
         <FocusGuide autoFocus>
           <CustomerGroupWrapper isLandscape={width > height}>
-            {Object.entries(envsMapping).map(([key, envs]) => (
-              <CustomerTile key={key} customerKey={key} envs={envs} onPress={chooseDeployment} />
+            {EDITION_KEYS.map((key) => (
+              <CustomerTile key={key} customerKey={key} envs={envsMapping[key]} onPress={chooseDeployment} />
             ))}
           </CustomerGroupWrapper>
         </FocusGuide>

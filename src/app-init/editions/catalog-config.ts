@@ -4,11 +4,12 @@ import type { CatalogConfig } from '../../controller';
 import { languageMapping } from '../../localization';
 import { device } from '../../platform/device';
 import { getCatalogPolicies } from '../../store';
+import { type EditionKey, getEditionKey } from '../../utils';
 import { getBrelCardStyle, getVYCardStyle, getZirvoCardStyle } from './card-styles';
-import { getCatalogScreenProps } from './home-screen-props';
+import { catalogScreenProps } from './home-screen-props';
 import { getWEXACardStyle } from './wexa-card-style';
 
-const cardStyles: Readonly<Record<string, GetCardStyle>> = {
+const cardStyles: Readonly<Record<EditionKey, GetCardStyle>> = {
   vy: getVYCardStyle,
   zirvo: getZirvoCardStyle,
   brel: getBrelCardStyle,
@@ -21,10 +22,13 @@ const getPageSize = () => {
   return isTabletDevice() ? 8 : 5;
 };
 
-export const getHomeConfig = (customerKey?: string, isVariant2?: boolean): CatalogConfig => ({
-  getCardStyle: cardStyles[customerKey || 'brel'] ?? getBrelCardStyle,
-  languageMapping,
-  paginationParams: { cPageNumber: 1, cPageSize: getPageSize() },
-  getCatalogPolicies,
-  ...getCatalogScreenProps(customerKey, isVariant2),
-});
+export const getHomeConfig = (customerKey?: string, isVariant2 = false): CatalogConfig => {
+  const edition = getEditionKey(customerKey);
+  return {
+    getCardStyle: cardStyles[edition],
+    languageMapping,
+    paginationParams: { cPageNumber: 1, cPageSize: getPageSize() },
+    getCatalogPolicies,
+    ...catalogScreenProps[edition](isVariant2),
+  };
+};

@@ -5,6 +5,8 @@ import { registerNativeModule } from '../../platform/native';
 import { playerStore } from '../../player';
 import { resetUser, StoreInitializer, store, updateAppConfig } from '../../store';
 import { EnvironmentUtils } from '../environments/environment-utils';
+import { getZirvoCardStyle } from './card-styles';
+import { getHomeConfig } from './catalog-config';
 import { getDetailsActionButtonsWexa } from './details/action-buttons';
 import {
   getPrimaryButtonTextWexa,
@@ -51,6 +53,10 @@ describe('an edition', () => {
     expect(utils.getUmsEndpoint({ UmsURL })).toBe(address);
     expect(utils.getDefaultPolicy()()).toEqual(policy);
     expect(Boolean(utils.getAdPolicy() && utils.getInitialUrlParameters())).toBe(hasAds);
+  });
+
+  it.each([undefined, 'constructor', 'ZIRVO'])('%s has the cards of the edition whose behaviour it has', (key) => {
+    expect(getHomeConfig(key).getCardStyle).toBe(getZirvoCardStyle);
   });
 
   it('cannot start without subscriber management', () => {

@@ -6,6 +6,7 @@ import {
   wexaCustomDeepLinkHandler,
 } from '../../overrides';
 import type { PlayerSDKConfig, ReportingMode } from '../../player';
+import { type EditionKey, getEditionKey } from '../../utils';
 import { getAdAttributes, getChromeCastAdAttributes } from './ad-attributes';
 import * as wexaDetails from './details/wexa';
 import * as zirvoDetails from './details/zirvo';
@@ -20,6 +21,7 @@ export interface Edition
   extends Pick<DetailsSDKConfig, 'useDetailsActionButtons' | 'getTabSection'>,
     Pick<
       PlayerSDKConfig,
+      | 'enableEpisodeBookmark'
       | 'getInitialUrlParameters'
       | 'getChromeCastInitialUrlParameters'
       | 'getCastVideoAnalyticsParameters'
@@ -37,16 +39,19 @@ export interface Edition
 const zirvo: Edition = {
   getPolicy: getZirvoPolicy,
   umsPath: '/zirvo',
+  enableEpisodeBookmark: false,
   useDetailsActionButtons: zirvoDetails.useDetailsActionButtons,
   getTabSection: zirvoDetails.getTabSection,
 };
 
-const editions: Readonly<Record<string, Edition>> = {
+const editions: Readonly<Record<EditionKey, Edition>> = {
   zirvo,
-  vy: { ...zirvo, getPolicy: getVYPolicy, umsPath: '' },
+  vy: { ...zirvo, enableEpisodeBookmark: true, getPolicy: getVYPolicy, umsPath: '' },
+  brel: { ...zirvo, enableEpisodeBookmark: true },
   wexa: {
     getPolicy: getWEXAPolicy,
     umsPath: '/wexa',
+    enableEpisodeBookmark: true,
     useDetailsActionButtons: wexaDetails.useDetailsActionButtons,
     getTabSection: wexaDetails.getTabSection,
     getInitialUrlParameters: getAdAttributes,
@@ -62,6 +67,4 @@ const editions: Readonly<Record<string, Edition>> = {
   },
 };
 
-/** Editions without behaviour of their own share that of zirvo. */
-export const editionOf = (customerKey: string | undefined): Edition =>
-  customerKey && Object.hasOwn(editions, customerKey) ? editions[customerKey] : zirvo;
+export const editionOf = (customerKey: string | undefined): Edition => editions[getEditionKey(customerKey)];

@@ -1,6 +1,7 @@
 import { scale } from '../../components';
-import type { HomeScreenProps } from '../../controller';
+import type { CatalogConfig, HomeScreenProps } from '../../controller';
 import { AspectRatio } from '../../types';
+import { type EditionKey, getEditionKey } from '../../utils';
 
 // Sizes follow the screen, so every set is made when it's asked for.
 const getCommonProps = (): HomeScreenProps => ({
@@ -31,24 +32,33 @@ const getWexaProps = (paddingTop: number): HomeScreenProps => ({
   topPositionStyle: { paddingTop: scale(paddingTop) },
 });
 
-/** The layout of an edition's home page, for templates that choose their own look. */
-export const getHomeScreenProps = (customerKey?: string): HomeScreenProps => {
-  if (customerKey === 'wexa') return getWexaProps(75);
-  return customerKey === 'vy' ? getVYProps() : getCommonProps();
+const homeScreenProps: Readonly<Record<EditionKey, () => HomeScreenProps>> = {
+  zirvo: getCommonProps,
+  vy: getVYProps,
+  brel: getCommonProps,
+  wexa: () => getWexaProps(75),
 };
 
-/** The layouts of an edition's home page, which has a second variant, and of its collection grids. */
-export const getCatalogScreenProps = (customerKey?: string, isVariant2 = false) => {
-  if (customerKey !== 'wexa') {
-    return {
-      homeScreenProps: getHomeScreenProps(customerKey),
-      gridCollectionsScreenProps: getHomeScreenProps(customerKey),
-    };
-  }
-  return {
+/** The layout of an edition's home page, for templates that choose their own look. */
+export const getHomeScreenProps = (customerKey?: string): HomeScreenProps =>
+  homeScreenProps[getEditionKey(customerKey)]();
+
+type CatalogScreenProps = Pick<CatalogConfig, 'homeScreenProps' | 'gridCollectionsScreenProps'>;
+
+const alike = (getProps: () => HomeScreenProps) => (): CatalogScreenProps => ({
+  homeScreenProps: getProps(),
+  gridCollectionsScreenProps: getProps(),
+});
+
+/** The layouts of an edition's home page, which may have a second variant, and of its collection grids. */
+export const catalogScreenProps: Readonly<Record<EditionKey, (isVariant2: boolean) => CatalogScreenProps>> = {
+  zirvo: alike(getCommonProps),
+  vy: alike(getVYProps),
+  brel: alike(getCommonProps),
+  wexa: (isVariant2) => ({
     homeScreenProps: isVariant2
       ? { ...getWexaProps(0), aspectRatioOverrideForHero: undefined, templateId: 'catalogTemplate2' }
       : { ...getWexaProps(95), templateId: 'catalogTemplate1' },
     gridCollectionsScreenProps: { ...getWexaProps(0), templateId: 'catalogTemplate1' },
-  };
+  }),
 };

@@ -1,7 +1,7 @@
 import { buildValues, ConfigKeys } from '../../platform/build-values';
 import { device } from '../../platform/device';
 import type { EnvironmentConfig } from '../../types';
-import { getApiDeviceType } from '../../utils';
+import { type EditionKey, getApiDeviceType } from '../../utils';
 
 // Addresses and keys come with each build, so that a build talks to the deployment that it was made for.
 const appConfigEndpoint = buildValues.get(ConfigKeys.APP_CONFIG_ENDPOINT);
@@ -106,4 +106,4 @@ export const envsMapping = {
   vy: { prod: environments.VYProduction, stg: environments.VYStaging },
   brel: { prod: environments.BrelProduction, stg: environments.BrelStaging },
   wexa: { prod: environments.WEXAProduction, stg: environments.WEXAStaging, dev: environments.WEXADev },
-} satisfies Record<string, Partial<Record<Stage, EnvironmentConfig>>>;
+} satisfies Record<EditionKey, Partial<Record<Stage, EnvironmentConfig>>>;

@@ -1,2 +1,4 @@
+import type { EditionKey } from '../../utils';
+
 /** Devices carry the faces in the application itself. */
-export const declareFonts = async (_editionKey: string): Promise<void> => {};
+export const declareFonts = async (_edition: EditionKey): Promise<void> => {};

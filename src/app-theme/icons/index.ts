@@ -1,4 +1,5 @@
 import type { IconMap } from '../../components';
+import { type EditionKey, getEditionKey } from '../../utils';
 import { svgsMap } from '../images';
 import { WexaLogo } from '../images/wexa-logo';
 import { commonIcons } from './common';
@@ -13,13 +14,18 @@ const getWexaIcons = (): IconMap => ({
   ...toIconMap(wexaFixedIcons),
 });
 
-/**
- * The icons of an edition by name. Screens ask every edition for the same ones: those that it has no drawing of its own
- * for are shared. An edition without a logo of its own has the default one.
- */
-export function getIconMap(customerKey = 'zirvo'): IconMap {
-  const key = customerKey.toLowerCase();
-  if (key === 'wexa') return getWexaIcons();
-  const { logo } = Object.hasOwn(svgsMap, key) ? svgsMap[key] : svgsMap.zirvo;
+/** Screens ask every edition for the same icons: those that it has no drawing of its own for are shared. */
+const withSharedIcons = (edition: EditionKey) => (): IconMap => {
+  const { logo } = svgsMap[edition];
   return { ...getWexaIcons(), ...toIconMap(commonIcons), logo, logo_secondary: logo };
-}
+};
+
+const iconMaps: Readonly<Record<EditionKey, () => IconMap>> = {
+  zirvo: withSharedIcons('zirvo'),
+  vy: withSharedIcons('vy'),
+  brel: withSharedIcons('brel'),
+  wexa: getWexaIcons,
+};
+
+/** The icons of an edition by name. */
+export const getIconMap = (customerKey?: string): IconMap => iconMaps[getEditionKey(customerKey)]();

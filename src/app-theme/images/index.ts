@@ -1,10 +1,11 @@
 import type { SvgMap } from '../../components';
 import { later } from '../../components';
+import type { EditionKey } from '../../utils';
 import { Background, DetailsBackground, StorefrontBackground } from './Background';
 import { WexaLogo, WexaSmallLogo } from './wexa-logo';
 
 /** The larger drawings of every edition: logos, the page background, illustrations. */
-export const svgsMap: Readonly<Record<string, SvgMap>> = {
+export const svgsMap: Readonly<Record<EditionKey, SvgMap>> = {
   zirvo: { logo: later(() => import('./zirvo-logo').then((module) => module.ZirvoLogo)) },
   vy: { logo: later(() => import('./vy-logo').then((module) => module.VyLogo)) },
   brel: { logo: later(() => import('./brel-logo').then((module) => module.BrelLogo)) },
@@ -21,5 +22,4 @@ export const svgsMap: Readonly<Record<string, SvgMap>> = {
   },
 };
 
-/** Nothing for an edition without images. */
-export const getCustomerSvgs = (customerKey: string): SvgMap | undefined => svgsMap[customerKey.toLowerCase()];
+export const getCustomerSvgs = (edition: EditionKey): SvgMap => svgsMap[edition];

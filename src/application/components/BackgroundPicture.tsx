@@ -11,7 +11,7 @@ export interface BackgroundPictureProps {
 
 /** The application's background. It fills its parent and lies below what follows. */
 export function BackgroundPicture({ source, drawing = 'background' }: BackgroundPictureProps) {
-  const Drawing = drawings?.[drawing];
+  const Drawing = drawings[drawing];
   return (
     <View style={styles.fill} pointerEvents="none" aria-hidden>
       {source ? <Image source={source} resizeMode="cover" style={styles.fill} /> : Drawing && <Drawing />}

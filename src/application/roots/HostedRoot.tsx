@@ -6,17 +6,10 @@ import type { SupportedScreenOrientation } from '../../types';
 import { utilsConfigure } from '../../utils';
 import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../base-dimensions';
 
-const DEFAULT_CUSTOMER = 'zirvo';
-
-function Themed({ children }: { children: ReactNode }) {
-  const customerKey = useAppSelector(({ environment }) => environment.customerKey) || DEFAULT_CUSTOMER;
-  return <EditionTheme customerKey={customerKey}>{children}</EditionTheme>;
-}
-
 /** Store and theme for a tree that a native view hosts: it shares nothing else with the application's own tree. */
 export const HostedRoot = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
-    <Themed>{children}</Themed>
+    <EditionTheme>{children}</EditionTheme>
   </Provider>
 );
 

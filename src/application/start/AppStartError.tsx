@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { EditionTheme, loadCustomerThemes } from '../../app-theme';
 import { hideSplash, reloadApp, useAppDispatch } from '../../store';
+import type { EditionKey } from '../../utils';
 import { AppConfigureError } from '../screens/system/AppConfigureError';
 import { GeoRestriction } from '../screens/system/GeoRestriction';
 import { NoInternetScreen } from '../screens/system/NoInternetScreen';
@@ -9,7 +10,7 @@ import { AppStartErrorType } from './app-start-error-type';
 
 interface Props {
   errorType?: AppStartErrorType;
-  customerKey?: string;
+  customerKey?: EditionKey;
 }
 
 /** What stands in for the application when it can't start. It needs nothing of what a start brings. */

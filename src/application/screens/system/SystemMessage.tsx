@@ -5,6 +5,7 @@ import { navigationSDK } from '../../../navigation';
 import { device } from '../../../platform/device';
 import { exitApplication } from '../../../platform/exit';
 import { hideSplash, store, useAppDispatch, useAppSelector } from '../../../store';
+import type { EditionKey } from '../../../utils';
 import { choosePermissionRoute, getLandingRoute } from '../../navigator/first-route';
 import { ErrorDisplayTemplate } from './ErrorDisplayTemplate';
 
@@ -15,7 +16,7 @@ const ScrollingTexts = ({ style, ...texts }: ViewProps) => (
 const styles = StyleSheet.create({ texts: { flexGrow: 0, flexShrink: 1 } });
 
 /** A message of the service that comes before everything else. One that can't be dismissed leaves no way on. */
-export function SystemMessage({ customerKey = 'wexa' }: { customerKey?: string }) {
+export function SystemMessage({ customerKey = 'wexa' }: { customerKey?: EditionKey }) {
   const dispatch = useAppDispatch();
   const {
     title = '',

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { renderThemed, themeOf } from '../../../../test/themed';
 import { nativeEvents, registerNativeModule } from '../../../platform/native';
+import { DeviceType } from '../../../types';
 import { acceptedCharacters, characterPattern, codeInMessage } from './code-text';
 import { KsOtpInput } from './KsOtpInput';
 
@@ -106,8 +107,8 @@ it('fills in the code of a message, until it closes', async () => {
   expect(onOtpChange).not.toHaveBeenCalled();
 });
 
-it('can be seen and read in an edition that lacks the colours of the form', async () => {
-  const theme = await themeOf('zirvo');
+it('can be seen and read in a theme that lacks the colours of the form', async () => {
+  const theme = await themeOf('zirvo', 'en', DeviceType.Tv);
   const look = { borderWidthToken: 'xxs', borderColor: 'selection5', defaultBackgroundColor: 'highlight4' } as const;
   renderThemed(<KsOtpInput amountOfNumbers={2} isMultiInput color="text9" {...look} />, { theme });
   const cellOf = (index: number) => getComputedStyle(fields()[index].parentElement as HTMLElement);

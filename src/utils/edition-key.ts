@@ -1,0 +1,12 @@
+export const EDITION_KEYS = ['zirvo', 'vy', 'brel', 'wexa'] as const;
+
+/** What differs by edition stands in tables over these keys, so that a new edition doesn't compile without its entries. */
+export type EditionKey = (typeof EDITION_KEYS)[number];
+
+const DEFAULT_EDITION: EditionKey = 'zirvo';
+
+/** The edition of a customer key as it was stored or given: case doesn't matter, and an unknown one is the default edition. */
+export function getEditionKey(customerKey?: string | null): EditionKey {
+  const key = customerKey?.toLowerCase();
+  return EDITION_KEYS.find((edition) => edition === key) ?? DEFAULT_EDITION;
+}
