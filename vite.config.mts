@@ -1,8 +1,11 @@
+import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { withSettings } from './tools/settings.mts';
 import { worklets } from './worklets-plugin.mjs';
+
+const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8'));
 
 // Build-time values of the client: a JSON text in APP_SETTINGS, see README.md.
 const settings = {
@@ -10,7 +13,7 @@ const settings = {
   transformIndexHtml: (html: string, { originalUrl = '' }: { originalUrl?: string }) => {
     // "?gallery=…" shows the components in place of the application, on the development server only.
     const page = /[?&]gallery\b/.test(originalUrl) ? html.replace('/src/', '/gallery/') : html;
-    return withSettings(page, JSON.parse(process.env.APP_SETTINGS || '{}'));
+    return withSettings(page, { APP_VERSION: version, ...JSON.parse(process.env.APP_SETTINGS || '{}') });
   },
 };
 

@@ -18,23 +18,46 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
+/** What the README advises, with the local services in place of a broadcaster's. */
+export const CONTENT_POLICY = [
+  "default-src 'self'",
+  "script-src 'self' 'wasm-unsafe-eval'",
+  "style-src 'self' 'unsafe-inline'",
+  'connect-src http:',
+  'img-src http: data: blob:',
+  'media-src http: data: blob:',
+  'worker-src blob:',
+  'frame-src http:',
+].join('; ');
+
 /** Serves the built application; every path that names no file answers its page. */
 function serveApplication(settings: Record<string, string>, directory: string) {
   const page = withSettings(readFileSync(join(directory, 'index.html'), 'utf8'), settings);
+  let assets = 'assets/';
   const server = createServer((request, response) => {
-    const path = join(directory, normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://local').pathname)));
-    if (path !== join(directory, '/') && existsSync(path) && statSync(path).isFile()) {
-      response.setHeader('Content-Type', TYPES[extname(path)] ?? 'application/octet-stream');
-      createReadStream(path).pipe(response);
+    const address = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://local').pathname));
+    const path = join(directory, address.replace(assets, 'assets/'));
+    const type = TYPES[extname(path)] ?? 'application/octet-stream';
+    if (address.startsWith('/assets/') && assets !== 'assets/') {
+      response.statusCode = 404;
+      response.end();
+    } else if (path !== join(directory, '/') && existsSync(path) && statSync(path).isFile()) {
+      response.setHeader('Content-Type', type);
+      if (assets === 'assets/' || !type.startsWith('text/')) createReadStream(path).pipe(response);
+      else response.end(readFileSync(path, 'utf8').replaceAll('assets/', assets));
     } else {
       response.setHeader('Content-Type', 'text/html');
-      response.end(page);
+      response.setHeader('Content-Security-Policy', CONTENT_POLICY);
+      response.end(page.replaceAll('assets/', assets));
     }
   });
-  return new Promise<{ url: string; close(): void }>((done) =>
+  return new Promise<{ url: string; release(): void; close(): void }>((done) =>
     server.listen(0, '127.0.0.1', () =>
       done({
         url: `http://localhost:${(server.address() as AddressInfo).port}`,
+        release: () => {
+          assets = 'new-assets/';
+        },
         close: () => {
           server.close();
           server.closeAllConnections();
@@ -59,6 +82,8 @@ export interface Stage {
   blank(device?: keyof typeof SIZES): Promise<Page>;
   /** A page with empty storage; `context` keeps the storage of an earlier page. */
   open(options?: { device?: keyof typeof SIZES; path?: string; context?: BrowserContext }): Promise<Page>;
+  /** Puts a new release in the place of the files that are served: theirs have other names. */
+  release(): void;
   /** Calls one of the services' control addresses. */
   control<T = unknown>(path: string, body?: unknown): Promise<T>;
   /** Closes all pages with what they stored. */
@@ -81,6 +106,7 @@ export async function raise({ directory = process.env.DIST ?? 'dist', ...options
   return {
     services: services.url,
     application: application.url,
+    release: application.release,
     blank: async (device = 'phone') => (await newContext(device)).newPage(),
     async open({ device = 'phone', path = '/', context } = {}) {
       const page = await (context ?? (await newContext(device))).newPage();

@@ -1,6 +1,8 @@
 import './register';
 import { AppRegistry } from 'react-native';
+import { followReleases } from './platform/new-release';
 
+followReleases();
 // A cast display opens the same page, and shows nothing but what it's sent.
 if (new URLSearchParams(location.search).has('display')) {
   void import('./platform/player/cast/display').then(({ showDisplay }) => showDisplay());

@@ -1,7 +1,9 @@
 // The browser build (dist/) and the bundles for devices (out/), which the device engine's compiler has to accept.
 import { spawnSync } from 'node:child_process';
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, readdirSync, renameSync } from 'node:fs';
+import { INDISPENSABLE_KEYS } from '../src/platform/build-values/types';
 import { run } from './run';
+import { localSettings } from './settings.mts';
 
 const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
   linux: 'linux64-bin/hermesc',
@@ -9,7 +11,25 @@ const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 };
 
-run('vite', ['build']);
+const settings: Record<string, string> = process.argv.includes('--local')
+  ? localSettings('http://localhost:4100')
+  : JSON.parse(process.env.APP_SETTINGS || '{}');
+const missing = INDISPENSABLE_KEYS.filter((key) => !settings[key]);
+if (missing.length > 0) {
+  console.error(`APP_SETTINGS lacks ${missing.join(', ')}.`);
+  console.error(
+    'src/platform/build-values/types.ts tells what each setting is for; --local takes those of the local services.',
+  );
+  process.exit(1);
+}
+
+run('vite', ['build', '--sourcemap', 'hidden'], { APP_SETTINGS: JSON.stringify(settings) });
+// Operators read the stacks of crash reports with the maps; they aren't for the public.
+mkdirSync('out/browser', { recursive: true });
+for (const file of readdirSync('dist/assets').filter((name) => name.endsWith('.map'))) {
+  renameSync(`dist/assets/${file}`, `out/browser/${file}`);
+}
+
 for (const platform of ['android', 'ios']) {
   const bundle = `out/${platform}/main.jsbundle`;
   mkdirSync(`out/${platform}`, { recursive: true });

@@ -1,9 +1,9 @@
 /** The build-time values of a client that talks to the local services at the given address. */
 export const localSettings = (services: string): Record<string, string> => ({
-  ENVIRONMENT: 'stage',
-  APP_NAME: 'Streaming',
   APP_CONFIG_ENDPOINT: `${services}/config`,
   SECURE_CONFIG_RSA_PUBLIC_KEY_URL: `${services}/config/public-key`,
+  WEBSITE_DOMAIN: `${new URL(services).host}/web`,
+  ENVIRONMENT: 'stage',
   ANALYTICS_EVENTS_URL: `${services}/_control/events`,
   STORE_VERSION_URL: `${services}/store/version`,
   APP_STORE_URL: `${services}/web/store`,
@@ -13,10 +13,11 @@ export const localSettings = (services: string): Record<string, string> => ({
   ITERABLE_API_KEY: 'local-messaging-key',
 });
 
-const MARK = /<script type="application\/json" id="settings">[\s\S]*?<\/script>/;
+const MARK = /<script type="application\/json" id="settings">([\s\S]*?)<\/script>/;
 
-/** Puts the settings into the page, where the client reads them at its start. */
-export const withSettings = (html: string, settings: Record<string, string>) => {
-  const json = JSON.stringify(settings).replaceAll('<', '\\u003c');
-  return html.replace(MARK, () => `<script type="application/json" id="settings">${json}</script>`);
-};
+/** Puts settings into the page, beside those that it has, where the client reads them at its start. */
+export const withSettings = (html: string, settings: Record<string, string>) =>
+  html.replace(MARK, (_, present: string) => {
+    const json = JSON.stringify({ ...JSON.parse(present), ...settings }).replaceAll('<', '\\u003c');
+    return `<script type="application/json" id="settings">${json}</script>`;
+  });

@@ -1,5 +1,5 @@
+import { withoutSecrets } from '../platform/event-outbox';
 import type { AttributeGroups } from './groups';
-import { withoutSecrets } from './secrets';
 import type {
   AnalyticsConfig,
   EventAttributes,

@@ -3,6 +3,8 @@ import { Provider } from 'react-redux';
 import { NetworkContextProvider } from '../controller';
 import { hideBootSplash } from '../platform/splash';
 import { PersistenceGate, store } from '../store';
+import { ErrorBoundary } from './components/ErrorBoundary';
+import { AppFailure } from './start/AppFailure';
 import { ConfiguredApp } from './start/ConfiguredApp';
 import { lockToPortrait } from './start/orientation';
 import { SegmentAnalyticsProvider } from './start/SegmentAnalyticsProvider';
@@ -15,14 +17,16 @@ export function App() {
     void lockToPortrait();
   }, []);
   return (
-    <SegmentAnalyticsProvider>
-      <Provider store={store}>
-        <PersistenceGate persistence={persistence}>
-          <NetworkContextProvider>
-            <ConfiguredApp />
-          </NetworkContextProvider>
-        </PersistenceGate>
-      </Provider>
-    </SegmentAnalyticsProvider>
+    <ErrorBoundary renderNotice={(startAnew) => <AppFailure onTryAgain={startAnew} />}>
+      <SegmentAnalyticsProvider>
+        <Provider store={store}>
+          <PersistenceGate persistence={persistence}>
+            <NetworkContextProvider>
+              <ConfiguredApp />
+            </NetworkContextProvider>
+          </PersistenceGate>
+        </Provider>
+      </SegmentAnalyticsProvider>
+    </ErrorBoundary>
   );
 }

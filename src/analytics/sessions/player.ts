@@ -1,9 +1,9 @@
 import { type NativeAnalytics, nativeAnalytics } from '../../platform/analytics';
+import { withoutSecrets } from '../../platform/event-outbox';
 import type { ResourceRecord } from '../../types';
 import { isLive } from '../../utils';
 import { PlaybackSourceEnum } from '../enums';
 import { getAnalyticsRuntime } from '../runtime';
-import { withoutSecrets } from '../secrets';
 import type { EventAttributes, PlaybackRequest, PlaybackStart } from '../types';
 
 const noteActivity = () => getAnalyticsRuntime()?.engagement.noteActivity();

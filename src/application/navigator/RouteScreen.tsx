@@ -5,8 +5,10 @@ import { useTheme } from '../../components';
 import { useText } from '../../localization';
 import type { RouteName } from '../../navigation';
 import { useLoad } from '../../store';
+import { ErrorBoundary } from '../components/ErrorBoundary';
 import { NotAvailableScreen } from '../screens/not-available/NotAvailableScreen';
 import { ErrorDisplayTemplate } from '../screens/system/ErrorDisplayTemplate';
+import { FailureNotice } from '../screens/system/FailureNotice';
 import { openScreen, type ScreenProps } from './screens';
 
 const MissingScreen = ({ route }: ScreenProps<RouteName>) => <NotAvailableScreen name={route.name} />;
@@ -56,5 +58,14 @@ export function RouteScreen(props: ScreenProps<RouteName>) {
   const { navigation, route } = props;
   const [isOpen, setIsOpen] = useState(() => route.name === 'Home' || navigation.isFocused());
   const open = useCallback(() => setIsOpen(true), []);
-  return isOpen ? <OpenScreen {...props} /> : <ScreenBelow onOpen={open} />;
+  if (!isOpen) return <ScreenBelow onOpen={open} />;
+  return (
+    <ErrorBoundary
+      renderNotice={(tryAgain) => (
+        <FailureNotice onTryAgain={tryAgain} onGoBack={navigation.canGoBack() ? navigation.goBack : undefined} />
+      )}
+    >
+      <OpenScreen {...props} />
+    </ErrorBoundary>
+  );
 }

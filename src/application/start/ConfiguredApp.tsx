@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppConfiguration } from '../../app-init';
 import { appController } from '../../controller';
 import { buildValues, ConfigKeys } from '../../platform/build-values';
+import { CrashlyticsSDKInstance } from '../../platform/crash-reporting';
 import { device } from '../../platform/device';
 import {
   reloadApp,
@@ -66,11 +67,17 @@ const getDataZoomConfigId = () =>
 export function ConfiguredApp() {
   const dispatch = useAppDispatch();
   const isSplashShown = useAppSelector(({ splash }) => splash.showSplash);
+  const customerKey = useAppSelector(({ environment }) => environment.customerKey);
   const [errorType, setErrorType] = useState<AppStartErrorType>();
   const { session, isReloading } = useReloads(() => setErrorType(undefined));
   useUserSessionFailureHandling(); // the service may end a session while the application is still starting
 
+  useEffect(() => {
+    if (customerKey) CrashlyticsSDKInstance.setEdition(customerKey);
+  }, [customerKey]);
+
   const handleFailure = (reason: AppConfigureFailureReason) => {
+    CrashlyticsSDKInstance.recordError(new Error(`The start failed: ${reason}`));
     // The service has ended the session: it needn't be told.
     if (reason === AppConfigureFailureReason.SessionTokenRefreshFailed) void appController.logout(false);
     const startError = START_ERRORS[reason];

@@ -17,7 +17,7 @@ const isNewer = (version: string, installed: string): boolean => {
 /** Whether the store has a newer version than the installed one. Fails when the store doesn't tell. */
 const checkForUpdate = async (): Promise<{ shouldUpdate: boolean }> => {
   const address = buildValues.get(ConfigKeys.STORE_VERSION_URL);
-  if (!address) return { shouldUpdate: false };
+  if (!address || appUpdate.isFutile) return { shouldUpdate: false };
   const answer = fetch(address).then((reply): Promise<{ version?: unknown } | null> => reply.json());
   const known = await withinTimeLimit(answer, LOOKUP_TIME_LIMIT_MS);
   if (!known) throw new Error('The store has no answer');

@@ -10,6 +10,7 @@ export const appUpdate: AppUpdate = {
   get isAvailable() {
     return native() !== null;
   },
+  isFutile: false,
   start: async (kind) => {
     const module = native();
     if (!module) throw new Error('This device has no update service');

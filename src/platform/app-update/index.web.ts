@@ -1,7 +1,16 @@
+import { device } from '../device';
 import type { AppUpdate } from './types';
+
+const UPDATED_FROM = 'update.from';
 
 /** A page is as new as its last load. */
 export const appUpdate: AppUpdate = {
   isAvailable: true,
-  start: async () => location.reload(),
+  get isFutile() {
+    return sessionStorage.getItem(UPDATED_FROM) === device.appVersion;
+  },
+  start: async () => {
+    sessionStorage.setItem(UPDATED_FROM, device.appVersion);
+    location.reload();
+  },
 };

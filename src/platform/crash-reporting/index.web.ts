@@ -1,16 +1,29 @@
 import { device } from '../device';
-import { createEventOutbox, type EventOutbox } from '../event-outbox';
+import { createEventOutbox, type EventOutbox, withoutSecrets } from '../event-outbox';
 import type { CrashReporting } from './types';
+
+/** Failed requests and forms quote them. */
+const EMAIL_ADDRESSES = /[^\s"'<>/=?&,;:]+(@|%40)[\w-]+(\.[\w-]+)+/gi;
 
 let outbox: EventOutbox | undefined;
 let currentUser: string | undefined;
+let edition: string | undefined;
+
+const withoutAddresses = (text = '') => text.replace(EMAIL_ADDRESSES, '…');
 
 const report = (error: unknown) => {
   const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
   outbox?.add({
     type: 'crash',
     event: 'Crash',
-    properties: { name, message, stack, userId: currentUser, appVersion: device.appVersion },
+    properties: {
+      ...withoutSecrets({ name, message: withoutAddresses(message), stack: withoutAddresses(stack) }),
+      page: withoutAddresses(location.pathname),
+      system: device.isTV ? `${device.system} television` : device.system,
+      edition,
+      userId: currentUser,
+      appVersion: device.appVersion,
+    },
     timestamp: new Date().toISOString(),
   });
 };
@@ -26,4 +39,8 @@ export const CrashlyticsSDKInstance: CrashReporting = {
   setUser: ({ userId }) => {
     currentUser = userId;
   },
+  setEdition: (customerKey) => {
+    edition = customerKey;
+  },
+  recordError: report,
 };

@@ -2,6 +2,8 @@ import { AppState } from 'react-native';
 import { buildValues, ConfigKeys } from '../build-values';
 import { utf8ToBytes } from '../crypto/bytes';
 
+export { withoutSecrets } from './secrets';
+
 const FLUSH_DELAY_MS = 1000;
 const BATCH_SIZE = 20;
 /** Browsers refuse more than 64 KiB on its way at a time from a page that may close, and there are several outboxes. */

@@ -2,7 +2,7 @@
 export const preparePlayer = async (): Promise<void> => {
   const [{ setWasmUrl }, engine] = await Promise.all([
     import('@lottiefiles/dotlottie-react'),
-    import('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm?url'),
+    import('@lottiefiles/dotlottie-web/dotlottie-player.wasm?url'),
   ]);
   setWasmUrl(engine.default);
 };

@@ -45,7 +45,7 @@ export function ForceUpdateScreen() {
   );
 
   const getRequest = (): UpdateRequest => {
-    if (device.system !== 'ios') return { updateType: isForced ? 'immediate' : 'flexible' };
+    if (device.system !== 'ios' || isAvailable) return { updateType: isForced ? 'immediate' : 'flexible' };
     const optionalMessage = isForced ? '' : text('forceUpdate.message_optional');
     return {
       appStoreUrl: buildValues.get(ConfigKeys.APP_STORE_URL) ?? '',

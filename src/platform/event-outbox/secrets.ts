@@ -1,5 +1,3 @@
-import type { EventAttributes } from './types';
-
 const SECRET = '[\\w-]*(?:token|secret|password|signature|api_?key)[\\w-]*';
 const SECRET_NAME = new RegExp(`^${SECRET}$`, 'i');
 const SECRETS: [RegExp, string][] = [
@@ -24,5 +22,5 @@ const clean = (name: string, value: unknown): unknown => {
 };
 
 /** Errors quote requests and replies, and with them tokens. These stay on the device. */
-export const withoutSecrets = (attributes: object): EventAttributes =>
+export const withoutSecrets = (attributes: object): Record<string, unknown> =>
   Object.fromEntries(Object.entries(attributes).map(([name, value]) => [name, clean(name, value)]));
