@@ -28,3 +28,6 @@ export const PlaybackErrorSeverityEnum = Object.freeze({
   WARNING: 'WARNING',
 } as const);
 export type PlaybackErrorSeverityEnum = (typeof PlaybackErrorSeverityEnum)[keyof typeof PlaybackErrorSeverityEnum];
+
+/** How far a film is wound at a time, in seconds: by a touch, whose step is drawn on the controls, and by a key. */
+export const SEEK_STEP_SECONDS = Object.freeze({ touch: 15, key: 10 } as const);

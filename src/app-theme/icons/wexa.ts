@@ -1,3 +1,4 @@
+import { SEEK_STEP_SECONDS } from '../../types';
 import { commonIcons } from './common';
 import type { Glyph } from './drawing';
 import * as glyphs from './glyphs';
@@ -9,6 +10,12 @@ const LIGHT = '#FFFFFF';
 const RESTING = '#CCCCCC';
 const DARK = '#080D2C';
 const BETWEEN = '#8C8C8C';
+
+/** With the seconds of a step in them. */
+const step = {
+  10: { back: glyphs.rewind10, forward: glyphs.fastForward10 },
+  15: { back: glyphs.rewind15, forward: glyphs.fastForward15 },
+}[SEEK_STEP_SECONDS.touch];
 
 const plus: Glyph = { path: glyphs.plus, color: LIGHT };
 
@@ -77,8 +84,8 @@ export const wexaIcons = {
   ic_chevron_right: { path: glyphs.chevronRight, color: LIGHT },
   ic_chevron_left_black: { path: glyphs.chevronLeft, color: '#000000' },
   ic_chevron_left: { path: glyphs.chevronLeft, color: LIGHT },
-  ic_rewind_15: { path: glyphs.rewind15, color: LIGHT },
-  ic_forward_15: { path: glyphs.fastForward15, color: LIGHT },
+  ic_step_back: { path: step.back, color: LIGHT },
+  ic_step_forward: { path: step.forward, color: LIGHT },
   ic_audio: { path: glyphs.volumeHigh, color: LIGHT },
   ic_sound_off: { path: glyphs.volumeOff, color: LIGHT },
   ic_brightness: { path: glyphs.brightness6, color: LIGHT },

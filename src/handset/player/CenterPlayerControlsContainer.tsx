@@ -45,7 +45,7 @@ export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Prop
   return (
     <Section padding={['zero', 'ml']} style={styles.band}>
       <View style={styles.row}>
-        {canSeek && <RewindButton {...look} defaultIcon={icons.ic_rewind_15} />}
+        {canSeek && <RewindButton {...look} defaultIcon={icons.ic_step_back} />}
         {canPause && (
           <PlayPauseButton
             {...look}
@@ -57,7 +57,7 @@ export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Prop
         )}
         {canSeek && (
           <View style={SeekButtonStyle(isAtLiveEdge && !!contentType)}>
-            <ForwardButton {...look} defaultIcon={icons.ic_forward_15} />
+            <ForwardButton {...look} defaultIcon={icons.ic_step_forward} />
           </View>
         )}
       </View>

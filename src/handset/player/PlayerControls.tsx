@@ -18,7 +18,6 @@ import type { PlaybackSource } from './player-rules';
 import { SeekAnimationOverlay } from './seek-animation/SeekAnimationOverlay';
 import { TopPlayerControlsContainer } from './top/TopPlayerControlsContainer';
 
-const STEP_SECONDS = 15;
 const HANDSET_ZONES = { forwardZone: HANDSET_FORWARD_ZONE, rewindZone: HANDSET_REWIND_ZONE };
 const TABLET_ZONES = { forwardZone: TABLET_FORWARD_ZONE, rewindZone: TABLET_REWIND_ZONE };
 
@@ -52,7 +51,6 @@ export function PlayerControls(props: Props) {
       isInPIPMode={isInPipMode}
       renderAnimation={() => hasPicture && <SeekAnimationOverlay />}
       {...selectDeviceType({ Small: HANDSET_ZONES }, TABLET_ZONES)}
-      rewindForwardInterval={STEP_SECONDS}
       disableDoubleTap={!canSeek}
       // What covers a film that has ended keeps taps to itself; else they show the ways back and to its beginning.
       hidePlayerControlsOnEnd={false}

@@ -3,6 +3,7 @@ import type { ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
 import { createPlayer, type NativePlayer, type NativePlayerConfig } from '../../platform/player';
 import { store } from '../../store';
+import { SEEK_STEP_SECONDS } from '../../types';
 import { isAiringContent } from '../../utils';
 import { platformAssetToPlayerConfig } from '../configuration/native-config';
 import { getInitialPlaybackTime } from '../configuration/playback-request';
@@ -39,7 +40,7 @@ const getPreference = (initialPlaybackTime?: number) => ({
   preferredPeakBitRate: 0,
   shouldAutoResumeAfterInterruption: true,
   shouldHandleAudioInterruption: true,
-  ...(device.system === 'ios' && { assignRemoteActions: true, skipInterval: '10' }),
+  ...(device.system === 'ios' && { assignRemoteActions: true, skipInterval: String(SEEK_STEP_SECONDS.key) }),
   ...(device.isTV && { addInterstitialMarkers: playerContext.config?.addInterstitialMarkers ?? true }),
 });
 

@@ -1,13 +1,12 @@
 import { useMemo } from 'react';
 import type { NativePlayer } from '../../platform/player';
+import { SEEK_STEP_SECONDS } from '../../types';
 import { SeekType } from '../enums';
 import { playerStore } from '../store/player-store';
 import { handleLiveRestartSeek } from './live-restart-seek';
 import { getLiveRestartCurrentPosition } from './progress';
 import { numberOf, spansLiveRestart } from './seek-range';
 import { useCurrentPlayer } from './use-current-player';
-
-const DEFAULT_STEP_S = 15;
 
 const canGoForward = () => {
   const { seekType, livePlaybackMode, enableLiveSeek, liveEventChannelClosed } = playerStore.getState();
@@ -43,7 +42,7 @@ const quietly = (step: () => Promise<void>) => async () => {
 };
 
 /** Steps back and forward through the content. */
-export function useForwardRewind(seekIntervalInSeconds = DEFAULT_STEP_S) {
+export function useForwardRewind(seekIntervalInSeconds: number = SEEK_STEP_SECONDS.touch) {
   const player = useCurrentPlayer();
   return useMemo(() => {
     const step = seekIntervalInSeconds * 1000;

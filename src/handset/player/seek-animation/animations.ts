@@ -1,5 +1,7 @@
 // Vector animations: three arrowheads that light up one after another, and the seconds of a step beside them.
 
+import { SEEK_STEP_SECONDS } from '../../../types';
+
 type Point = readonly [number, number];
 
 const still = (value: number | readonly number[]) => ({ a: 0, k: value });
@@ -67,6 +69,22 @@ const FIVE = outline([
   [18, -32, [2, -3]],
   [5, -33],
 ]);
+const ZERO = [
+  outline([
+    [28, -72, [-15, 0], [15, 0]],
+    [52, -35.5, [0, -23], [0, 23]],
+    [28, 1, [15, 0], [-15, 0]],
+    [4, -35.5, [0, 23], [0, -23]],
+  ]),
+  // The other way round, which leaves a hole.
+  outline([
+    [28, -60, [6, 0], [-6, 0]],
+    [19, -35.5, [0, -17], [0, 17]],
+    [28, -11, [-6, 0], [6, 0]],
+    [37, -35.5, [0, 17], [0, -17]],
+  ]),
+];
+const DIGITS = { 10: [ONE, ...ZERO], 15: [ONE, FIVE] }[SEEK_STEP_SECONDS.touch];
 
 const ease = { i: { x: [0.833], y: [0.833] }, o: { x: [0.167], y: [0.167] } };
 const lightsUpAt = (frame: number) => ({
@@ -115,7 +133,7 @@ const seekAnimation = (nm: string, direction: 1 | -1) => ({
       parent: 1,
       ip: 12,
       ks: transform([-120 * direction, 32], [90, 90]),
-      shapes: [filled('15', [ONE, FIVE])],
+      shapes: [filled('Seconds', DIGITS)],
     },
     {
       ...ALWAYS,

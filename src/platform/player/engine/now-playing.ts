@@ -1,8 +1,7 @@
+import { SEEK_STEP_SECONDS } from '../../../types';
 import type { NowPlayingInfo } from '../contract/handle';
 import type { Film } from './film';
 import { answerMediaKey } from './media-keys';
-
-const USUAL_STEP_SECONDS = 10;
 
 /** The film in the system's own display of what plays, with its keys. */
 export class NowPlaying {
@@ -26,7 +25,7 @@ export class NowPlaying {
     navigator.mediaSession.metadata = new MediaMetadata({ title: this.title, artwork });
   }
 
-  offerKeys(stepSeconds = USUAL_STEP_SECONDS) {
+  offerKeys(stepSeconds: number = SEEK_STEP_SECONDS.key) {
     const { playback } = this.film;
     this.stepMs = stepSeconds * 1000;
     answerMediaKey('play', () => playback.play());

@@ -1,4 +1,5 @@
 import { BackHandler, type NativeEventSubscription } from 'react-native';
+import { SEEK_STEP_SECONDS } from '../../../../types';
 import { nativeEvents } from '../../../native';
 import type { NativePlayer } from '../../contract/handle';
 import type { PlayerListener } from '../../contract/listener';
@@ -6,7 +7,7 @@ import { playerByNumber } from '../../players';
 import { changeShell, forgetFilm, shellState } from './state';
 
 const BAR_MS = 5000;
-const SEEK_STEP_MS = 10_000;
+const SEEK_STEP_MS = SEEK_STEP_SECONDS.key * 1000;
 /** A key that's pressed again and again, or held, leads to one seek. */
 const SEEK_DELAY_MS = 400;
 
