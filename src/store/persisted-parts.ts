@@ -18,7 +18,10 @@ export interface PersistedPart {
   /** The state keys that it's taken from. */
   keys: readonly string[];
   pick(state: RootState): object;
-  /** What was stored, as fields by state key; nothing when any of it isn't what this version writes. */
+  /**
+   * What was stored, as fields by state key; nothing when any of it isn't what this version writes. What an earlier
+   * version didn't store yet is left out: it has its start value.
+   */
   read(stored: unknown): Record<string, object> | undefined;
 }
 
@@ -32,7 +35,7 @@ const slicePart = <Key extends keyof RootState & string>(
   shape: { [Field in keyof RootState[Key]]?: z.ZodMiniType<RootState[Key][Field]> },
 ): PersistedPart => {
   const fields = Object.keys(shape) as (keyof RootState[Key])[];
-  const schema = z.object(shape as Record<string, z.ZodMiniType>);
+  const schema = z.partial(z.object(shape as Record<string, z.ZodMiniType>));
   return {
     name: key,
     storage: keeper,

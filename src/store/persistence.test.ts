@@ -72,6 +72,21 @@ describe('persistence', () => {
     expect(await app.secureStorage('userKeychain').getItem('user')).toBeNull();
   });
 
+  it('keeps the settings of a version that had one field less', async () => {
+    const app = await start({
+      secure: { 'userKeychain/user': wrap({ selectedProfileId: 'p1' }) },
+      plain: {
+        persistUtils: wrap({ allowedCellularDataUsageForPlayback: false }),
+        systemMessages: wrap({ title: 't' }),
+      },
+    });
+    await restored(app);
+    const { persistUtils, systemMessages, user } = app.store.getState();
+    expect(persistUtils).toEqual({ ...app.initial.persistUtils, allowedCellularDataUsageForPlayback: false });
+    expect(systemMessages).toEqual({ ...app.initial.systemMessages, title: 't' });
+    expect(user).toEqual({ ...app.initial.user, selectedProfileId: 'p1' });
+  });
+
   it('starts without storages that fail or stay silent', async () => {
     vi.useFakeTimers();
     try {

@@ -50,7 +50,7 @@ const parse = (part: PersistedPart, text: string) => {
   }
 };
 
-/** A part is taken whole or not at all. What can't be understood is removed. */
+/** What can't be understood is removed: one wrong field makes all others of its part doubtful. */
 const readPart = async (part: PersistedPart): Promise<Record<string, object>> => {
   try {
     const text = await inTime(part.storage.getItem(part.name));
