@@ -3,7 +3,7 @@ import { facade } from '../native-player/facade';
 import { addCastListener, removeCastListener } from './cast-events';
 
 /** The cast session of the device. Refusals reach the caller as the native side words them. */
-interface CastModule {
+interface CastAuthorizer {
   initWithConfig(): Promise<void>;
   dispose(): Promise<void>;
   isConfigured(): Promise<boolean>;
@@ -33,7 +33,7 @@ interface CastModule {
   getDeviceName(): Promise<string>;
 }
 
-const native = facade<CastModule>('KsZorCastAuthorizer', [
+const native = facade<CastAuthorizer>('KsZorCastAuthorizer', [
   'initWithConfig',
   'dispose',
   'isConfigured',

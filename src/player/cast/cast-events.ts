@@ -1,6 +1,6 @@
 import { nativeEvents, type Subscription } from '../../platform/native';
 
-interface CastState {
+interface CastPlaybackStates {
   playbackState?: string;
   bufferingState?: string;
   seekingState?: string;
@@ -35,7 +35,7 @@ const nothing = () => [];
 
 /** What the listeners are told of each event. */
 const ARGUMENTS: Record<CastEvent, (payload: never) => unknown[]> = {
-  castStateChange: (state: CastState) => [state.playbackState, state.bufferingState, state.seekingState],
+  castStateChange: (state: CastPlaybackStates) => [state.playbackState, state.bufferingState, state.seekingState],
   castProgressUpdate: (report: CastProgress) => [report.currentPosition, report.duration, report.playerContext],
   castError: asTheyAre,
   castTrackVariantChanged: asTheyAre,

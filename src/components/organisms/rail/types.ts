@@ -19,6 +19,10 @@ export interface RailProps {
   listHorizontalPaddingOffset?: HorizontalInsets;
   /** The gap between cards whose card style names none. */
   resSeparatorWidth?: SpacingToken;
+  /**
+   * A rail is drawn again only when that would look different: another function alone is first called after the next
+   * change of its data.
+   */
   onPressResource?: (resource: KsResourceCardProps | ResourceRecord, navigateTo?: NavigationTarget) => void;
   /** Television: a card has the focus now. */
   onFocused?: (
