@@ -27,6 +27,10 @@ export const isLiveContentType = isOneOf(
   ResourceType.Airing,
 );
 export const isAiringContent = isOneOf(ResourceType.Airing);
+export const isChannel = isOneOf(ResourceType.Channel, ResourceType.LiveChannel);
+/** Channels and what runs on them. */
+export const LINEAR_KINDS = [ResourceType.Airing, ResourceType.Channel, ResourceType.LiveChannel] as const;
+export const isLinear = isOneOf(...LINEAR_KINDS);
 
 export const isMovie = isOneOf(ResourceType.Movie);
 export const isEpisode = isOneOf(TVEpisode, WebEpisode);

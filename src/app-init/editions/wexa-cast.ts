@@ -5,8 +5,7 @@ import { getShowId, getVideoId, getVideoStreamType } from '../../overrides';
 import type { CastImageProps } from '../../player';
 import { store } from '../../store';
 import { AspectRatio, ImageType, ResourceType } from '../../types';
-import { isAspectRatioSupportedByImageType, isEpisode, isMovie, isSeries } from '../../utils';
-import { isLiveKind } from './live-kinds';
+import { isAspectRatioSupportedByImageType, isEpisode, isLinear, isMovie, isSeries } from '../../utils';
 
 const CAST_IMAGE = { width: 720, aspectRatio: '16x9' };
 
@@ -14,7 +13,7 @@ const CAST_IMAGE = { width: 720, aspectRatio: '16x9' };
 export const getCastImagePropsWEXA = (resource: ResourceRecord): CastImageProps | undefined => {
   const { programInfo, channelInfo } = resource;
   const poster = { ...CAST_IMAGE, imageType: ImageType.Poster };
-  if (!isLiveKind(resource)) {
+  if (!isLinear(resource)) {
     return isAspectRatioSupportedByImageType(resource, ImageType.Poster, AspectRatio._16by9) ? poster : undefined;
   }
   const imageUrl = getProgramImage(resource, AspectRatio._16by9);
@@ -44,7 +43,7 @@ export const getCastAnalyticsConfigWEXA = async (
     externalSeriesIdentifier: getShowId(resource),
     externalId: getVideoId(resource),
     seriesName: isSeries(resource) ? title : (seriesInfo?.getSeriesTitle?.(language) ?? ''),
-    title: (isLiveKind(resource) && channelTitle) || title,
+    title: (isLinear(resource) && channelTitle) || title,
     channelTitle,
     programName: programInfo?.getTitle?.(language) ?? '',
     episodeTitle: isEpisode(resource) ? title : undefined,

@@ -1,8 +1,7 @@
 import type { ResourceRecord } from '../../api';
 import { playerStore } from '../../player';
 import { ResourceType } from '../../types';
-import { isEpisode, isLive, isMovie, isSeriesContentDetails } from '../../utils';
-import { isLiveKind } from './live-kinds';
+import { isEpisode, isLinear, isLive, isMovie, isSeriesContentDetails } from '../../utils';
 
 const belongsToSeries = (resource: ResourceRecord) =>
   isSeriesContentDetails(resource) || resource.contentType === ResourceType.TVBonus;
@@ -19,7 +18,7 @@ export const buildPlaybackAnalyticsDataWEXA = (
   livePlaybackMode: string = playerStore.getState().livePlaybackMode ?? '',
 ): Record<string, string> => {
   const { seriesInfo, programInfo, channelInfo } = resource;
-  const isOnChannel = isLiveKind(resource);
+  const isOnChannel = isLinear(resource);
   const callSign = (isOnChannel && channelInfo?.callSign) || '';
   const title = resource.getTitle?.(language) ?? '';
   const programTitle = programInfo?.getTitle?.(language) ?? '';

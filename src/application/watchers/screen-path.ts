@@ -1,21 +1,11 @@
 import type { ResourceRecord } from '../../api';
-import { DEFAULT_CATEGORY_TYPE, PathConstants, SegmentAnalyticsSDK } from '../../segments-analytics';
+import { DEFAULT_CATEGORY_TYPE, isContentRoute, PathConstants, SegmentAnalyticsSDK } from '../../segments-analytics';
 import { ResourceType } from '../../types';
 
 /** What a see-all tile leads to. */
 export const SegmenPathTrackerType = Object.freeze({ SECTION: 'section' } as const);
 
 const SEE_ALL_ID = 'viewAll';
-
-const CONTENT_ROUTES: readonly string[] = [
-  PathConstants.DETAILS_SCREEN,
-  PathConstants.PLAYER,
-  PathConstants.EPG_PLAYER,
-  PathConstants.CollectionsGrid,
-  PathConstants.StorefrontCollection,
-  PathConstants.DeepLinkCollection,
-  PathConstants.ProgramDetails,
-];
 
 interface ContentRouteParams {
   resource?: ResourceRecord;
@@ -55,7 +45,7 @@ export const updateScreenPathTrackerValues = (route: { name: string; params?: ob
   const isProfileForm = route.name === PathConstants.ProfileDetails;
   const { profile } = (route.params ?? {}) as { profile?: { contactID?: string } };
   tracker.updateCurrentScreenPathAndAttributes(route.name, {
-    ...(CONTENT_ROUTES.includes(route.name) ? getContent(route.params) : {}),
+    ...(isContentRoute(route.name) ? getContent(route.params) : {}),
     isAddProfileScreen: isProfileForm && !profile?.contactID,
   });
 };

@@ -1,16 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useIcons, useKsSafeAreaInsets, useTheme } from '../../components';
 import { PlayerWidgets, useAdsStore, usePlayerStore } from '../../player';
+import { isLinear } from '../../utils';
 import { ActionRow } from './ActionRow';
 import { AdBottomPlayerControlsContainer } from './ads/AdBottomPlayerControlsContainer';
 import { CurrentPlayingChannelLogo } from './CurrentPlayingChannelLogo';
 import { hasNothingToControl } from './playback-phase';
-import {
-  doNeedToShowSeekFeatureOnPlayer,
-  enableAdControlsForResourceType,
-  isLinear,
-  PlaybackSource,
-} from './player-rules';
+import { doNeedToShowSeekFeatureOnPlayer, enableAdControlsForResourceType, PlaybackSource } from './player-rules';
 import { BottomContainer, FullScreenButtonContainer } from './seek-bar/containers';
 import { PlayerSeekBar } from './seek-bar/PlayerSeekBar';
 import { channelLogoStyle } from './seek-bar/styles';

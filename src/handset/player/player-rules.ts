@@ -1,4 +1,4 @@
-import { ResourceType } from '../../types';
+import { isChannel, isLinear } from '../../utils';
 
 /** Where a playback was started from. */
 export const PlaybackSource = Object.freeze({ EPG: 'epg', Details: 'details', FromSeries: 'fromSeries' } as const);
@@ -6,14 +6,9 @@ export type PlaybackSource = (typeof PlaybackSource)[keyof typeof PlaybackSource
 
 type Kind = string | null | undefined;
 
-const CHANNELS: readonly Kind[] = [ResourceType.Channel, ResourceType.LiveChannel];
-
-/** Channels and what runs on them. */
-export const isLinear = (kind: Kind): boolean => kind === ResourceType.Airing || CHANNELS.includes(kind);
-
 /** What runs on a channel can be sought in only when it's watched as an episode of its series. */
 export const doNeedToShowSeekFeatureOnPlayer = (kind: Kind, source?: PlaybackSource): boolean =>
-  !!kind && !(source === PlaybackSource.FromSeries ? CHANNELS.includes(kind) : isLinear(kind));
+  !!kind && !(source === PlaybackSource.FromSeries ? isChannel(kind) : isLinear(kind));
 
 /** Whether advertisements have controls of their own. */
 export const enableAdControlsForResourceType = (kind: Kind, source?: PlaybackSource): boolean =>

@@ -2,7 +2,7 @@ import type { ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
 import type { LivePlaybackMode, PlatformAsset } from '../../platform/player';
 import { ResourceType } from '../../types';
-import { isAiringContent, isLive, removeUndefinedAndEmpty } from '../../utils';
+import { isAiringContent, isLinear, isLive, removeUndefinedAndEmpty } from '../../utils';
 import type { UrlParametersFor } from '../types';
 
 /** An airing is played by its channel. */
@@ -17,12 +17,10 @@ export const getConsumptionType = (resource: ResourceRecord) => (isLive(resource
 /** True for modes that begin at a time of the schedule, not at the live edge. */
 export const beginsInThePast = (mode?: LivePlaybackMode): boolean => mode === 'RESTART' || mode === 'CATCHUP';
 
-const SCHEDULED_KINDS: readonly ResourceType[] = [ResourceType.Channel, ResourceType.Airing, ResourceType.LiveChannel];
-
 export const getLivePlaybackProgramTime = (
   resource: ResourceRecord,
 ): Pick<PlatformAsset, 'liveStartTime' | 'liveEndTime'> =>
-  SCHEDULED_KINDS.includes(resource.contentType)
+  isLinear(resource)
     ? { liveStartTime: resource.scheduledStartDateRaw, liveEndTime: resource.scheduledEndDateRaw }
     : {};
 

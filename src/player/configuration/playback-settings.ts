@@ -2,8 +2,8 @@ import type { ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
 import type { BookmarkConfig, HeartbeatConfig, PlaybackAuthorization, PlaybackProperties } from '../../platform/player';
 import { store } from '../../store';
-import { DeviceType, PlayerMarkerType, ResourceType, UserType } from '../../types';
-import { convertSecondsToMilliseconds, getCurrentDeviceTypeSync, isEpisode } from '../../utils';
+import { DeviceType, PlayerMarkerType, UserType } from '../../types';
+import { convertSecondsToMilliseconds, getCurrentDeviceTypeSync, isEpisode, isLinear } from '../../utils';
 import type { PlayerSDKConfig } from '../types';
 
 export const DEFAULT_BOOKMARK_SYNC_INTERVAL_MS = 120_000;
@@ -44,8 +44,6 @@ export const getBookmarkConfig = (config: PlayerSDKConfig, resource: ResourceRec
   };
 };
 
-const CHANNEL_KINDS: readonly ResourceType[] = [ResourceType.Airing, ResourceType.Channel, ResourceType.LiveChannel];
-
 /** How the player shows that it's still playing. */
 export const getHeartbeatConfig = (
   config: PlayerSDKConfig,
@@ -53,12 +51,11 @@ export const getHeartbeatConfig = (
   authorization: PlaybackAuthorization,
 ): HeartbeatConfig => {
   const { liveEventType, pgmStartTime, pgmEndTime, liveStartTime, liveEndTime } = authorization;
-  const isChannel = CHANNEL_KINDS.includes(resource.contentType);
   return {
     heartbeatServiceEndpoint: config.heartbeatServiceEndpoint,
     ...(isSignedIn() && { streamConcurrencyServiceEndpoint: config.streamConcurrencyServiceEndpoint }),
     heartbeatSyncIntervalMs: toNumber(config.heartbeatSyncIntervalMs) || undefined,
-    contentId: (isChannel && (resource.channelId || resource.programInfo?.channelId)) || resource.id,
+    contentId: (isLinear(resource) && (resource.channelId || resource.programInfo?.channelId)) || resource.id,
     heartbeatToken: authorization.heartbeatToken ?? '',
     liveEventType,
     pgmStartTime,

@@ -6,7 +6,7 @@ import { getSeriesResourceId, isLive, isPlayableResourceType, isSeries } from '.
 import { configureAgain } from '../configuration/configuring';
 import { playerContext } from '../context';
 import type { PlayerResourceChangePayload } from '../events';
-import { startAnalyticsSession } from '../playback/analytics-session';
+import { getPlaybackMode, startAnalyticsSession } from '../playback/analytics-session';
 import { playback } from '../playback/commands';
 import { getLivePlaybackMode } from '../playback/live-mode';
 import { livePlayers } from '../playback/player-instances';
@@ -94,7 +94,8 @@ export class PlaybackStarter {
     updateInternalErrors([]);
     updatePlaybackResourceDependenciesReady(false);
     const livePlaybackMode = this.chooseLiveMode(request);
-    await startAnalyticsSession(resource, livePlaybackMode);
+    const playbackMode = getPlaybackMode(resource, livePlaybackMode);
+    await startAnalyticsSession({ resource, playbackMode, livePlaybackMode });
     if (thisRequest !== this.latestRequest) return;
     if (playerStore.getState().playerState === 'ERROR') configureAgain();
 

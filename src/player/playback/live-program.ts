@@ -4,6 +4,7 @@ import { device } from '../../platform/device';
 import type { ProgramEvent } from '../../platform/player';
 import { store } from '../../store';
 import { ResourceType } from '../../types';
+import { isLinear } from '../../utils';
 import { playerContext } from '../context';
 import { PlayerGlobalEventsType } from '../events';
 import { playerStore } from '../store/player-store';
@@ -28,13 +29,11 @@ export const fetchAndSetStreamingProgram = async (id: string): Promise<void> => 
   }
 };
 
-const CHANNEL_KINDS: readonly ResourceType[] = [ResourceType.Airing, ResourceType.LiveChannel, ResourceType.Channel];
-
 /** What comes next needs a permission of its own: the channel begins anew, and asks for it. */
 const restartChannel = () => {
   const { resource, muted, livePlaybackMode } = playerStore.getState();
   // A programme watched from its start goes on to its end; only who watches live goes on with the next one.
-  if (device.isTV || !resource || !CHANNEL_KINDS.includes(resource.contentType) || livePlaybackMode !== 'LIVE') return;
+  if (device.isTV || !resource || !isLinear(resource) || livePlaybackMode !== 'LIVE') return;
   playback.changePlayingResource({ resource, forceRestart: true, mutedOnStart: muted, livePlaybackMode });
 };
 

@@ -5,6 +5,7 @@ import { useLatest } from '../../components';
 import { device } from '../../platform/device';
 import { useAppSelector } from '../../store';
 import { isCatchupPlaybackResource, isLive } from '../../utils';
+import { getPlaybackMode, startAnalyticsSession } from '../playback/analytics-session';
 import { calculateSeekRangeAndUpdateToStore } from '../playback/seek-range';
 import { usePlayback } from '../playback/use-playback';
 import { BookmarkFetchSource } from '../resume/types';
@@ -13,27 +14,18 @@ import { playerStore } from '../store/player-store';
 import { playerManager } from './player-manager';
 import type { TvOSPlayerProps } from './types';
 
-/** Begins to measure a playback. It plays whether that succeeds or not. */
-async function startAnalytics(
+/** Begins to measure a playback, together with what the application knows of its stream. */
+function measure(
   resource: ResourceRecord,
   language: string,
   watchFromStart = false,
   clientStream: Record<string, string> = {},
-): Promise<void> {
-  const liveMode = watchFromStart ? 'restart' : 'live';
-  const playbackMode = isLive(resource) ? liveMode : 'vod';
-  const { playerSession } = KsAnalyticsInstance;
-  try {
-    const { source } = KsAnalyticsInstance.getAttributesGroup('playback_source');
-    const playbackSource = typeof source === 'string' ? source : undefined;
-    await playerSession.updateMetadata(resource.id, { playbackMode, ...clientStream }, resource);
-    if (Object.keys(clientStream).length > 0) {
-      void KsAnalyticsInstance.setAttributesGroup('playback', { ...clientStream, playbackMode });
-    }
-    await playerSession.startSession({ resource, language, playbackMode, playbackSource });
-  } catch {
-    // unmeasured, then
+): void {
+  const playbackMode = getPlaybackMode(resource, watchFromStart ? 'RESTART' : 'LIVE');
+  if (Object.keys(clientStream).length > 0) {
+    void KsAnalyticsInstance.setAttributesGroup('playback', { ...clientStream, playbackMode });
   }
+  void startAnalyticsSession({ resource, language, playbackMode }, clientStream);
 }
 
 /** The record with the viewer's place in it, once that's known. */
@@ -74,7 +66,7 @@ export function useTelevisionPlayback(props: TvOSPlayerProps) {
     if (!film || film.id !== resourceId) return;
     const { setResource, updateIsLive } = playerStore.getState();
     void KsAnalyticsInstance.updateGroupAttributes('playback', { autoPreview: false });
-    void startAnalytics(film, language, watchFromStart, getClientStreamID?.());
+    measure(film, language, watchFromStart, getClientStreamID?.());
     setResource(film);
     updateIsLive(isLive(film));
     void KsAnalyticsInstance.setAttributesGroup('resource', film);

@@ -30,6 +30,18 @@ export const PathConstants = Object.freeze({
 } as const);
 export type PathConstants = (typeof PathConstants)[keyof typeof PathConstants];
 
+/** The routes whose path tells what content they show. */
+const CONTENT_ROUTES: readonly string[] = [
+  PathConstants.DETAILS_SCREEN,
+  PathConstants.PLAYER,
+  PathConstants.EPG_PLAYER,
+  PathConstants.CollectionsGrid,
+  PathConstants.StorefrontCollection,
+  PathConstants.DeepLinkCollection,
+  PathConstants.ProgramDetails,
+];
+export const isContentRoute = (routeName: string): boolean => CONTENT_ROUTES.includes(routeName);
+
 /** Analytics paths by route name, or by the previous route's name, a slash and the route name. */
 export const HandsetNavigationRoutePathMapping: Readonly<Record<string, string | undefined>> = Object.freeze({
   LoginEmail: '/sign-in',

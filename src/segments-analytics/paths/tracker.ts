@@ -1,5 +1,5 @@
 import { KsAnalyticsInstance } from '../../analytics';
-import { HandsetNavigationRoutePathMapping, PathConstants } from './routes';
+import { HandsetNavigationRoutePathMapping, isContentRoute, PathConstants } from './routes';
 
 export interface ScreenPathAttributes {
   /** The URL name of the content that the screen shows. */
@@ -9,15 +9,6 @@ export interface ScreenPathAttributes {
 }
 
 const ROOT = '/';
-const CONTENT_ROUTES: readonly string[] = [
-  PathConstants.DETAILS_SCREEN,
-  PathConstants.PLAYER,
-  PathConstants.EPG_PLAYER,
-  PathConstants.CollectionsGrid,
-  PathConstants.StorefrontCollection,
-  PathConstants.DeepLinkCollection,
-  PathConstants.ProgramDetails,
-];
 
 /** Follows the viewer through the screens of a phone or tablet. */
 export class HandsetScreenPathTracker {
@@ -49,7 +40,7 @@ export class HandsetScreenPathTracker {
     routeName: string,
     { contentNu, contentType, isAddProfileScreen }: ScreenPathAttributes = {},
   ): string {
-    if (CONTENT_ROUTES.includes(routeName)) return ROOT + [contentType, contentNu].filter(Boolean).join('/');
+    if (isContentRoute(routeName)) return ROOT + [contentType, contentNu].filter(Boolean).join('/');
     const name = isAddProfileScreen ? PathConstants.AddProfile : routeName;
     const before = routeName === this.route ? this.routeBefore : this.route;
     const paths = HandsetNavigationRoutePathMapping;

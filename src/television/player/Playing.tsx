@@ -7,15 +7,8 @@ import type { ContainerIdName } from '../../navigation';
 import { type PlayerEvent, playerStore, TvOSPlayer, usePlayerStore } from '../../player';
 import { useAppSelector } from '../../store';
 import { PlayerEvents } from '../../types';
-import { isCatchupPlaybackResource, isLive } from '../../utils';
-import {
-  isOnChannel,
-  LIVE_KINDS,
-  useEpisodesTab,
-  useOverlayProps,
-  usePlayerData,
-  usePlayingMetadata,
-} from './player-inputs';
+import { isCatchupPlaybackResource, isLinear, isLive, LINEAR_KINDS } from '../../utils';
+import { useEpisodesTab, useOverlayProps, usePlayerData, usePlayingMetadata } from './player-inputs';
 import { SuggestedNext } from './SuggestedNext';
 import { UpNext } from './UpNext';
 
@@ -61,7 +54,7 @@ export function Playing({ resource, container, onFailure, onClose }: Props) {
   );
   return (
     <>
-      {isOnChannel(resource) && <Guide />}
+      {isLinear(resource) && <Guide />}
       <TvOSPlayer
         resource={resource}
         container={container}
@@ -69,7 +62,7 @@ export function Playing({ resource, container, onFailure, onClose }: Props) {
         overlayProps={useOverlayProps()}
         currentPlayingMetadata={usePlayingMetadata(resource)}
         epgData={useAppSelector((state) => state.epg.liveData)}
-        epgSupportedContentTypes={LIVE_KINDS}
+        epgSupportedContentTypes={LINEAR_KINDS}
         customInfoTab={useEpisodesTab(resource)}
         UpNextComponent={UpNext}
         SuggestedNextComponent={SuggestedNext}

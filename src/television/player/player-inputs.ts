@@ -10,7 +10,6 @@ import { EPISODES_TAB } from './tabs';
 
 const COUNTDOWN_SECONDS = 15;
 const EPISODES = [ResourceType.TVEpisode, ResourceType.WebEpisode];
-export const LIVE_KINDS = [ResourceType.Airing, ResourceType.Channel, ResourceType.LiveChannel];
 const NO_WORDS = { separator: ' ', words: {} };
 
 // The player hands much of this on whenever it's another record: so each stays the same while its contents do.
@@ -48,5 +47,3 @@ export function useEpisodesTab(resource: ResourceRecord) {
     return { componentName: EPISODES_TAB, title: text('details.episodes'), props: { data: episodes } };
   }, [isPart, episodes, text]);
 }
-
-export const isOnChannel = ({ contentType }: ResourceRecord) => LIVE_KINDS.some((kind) => kind === contentType);

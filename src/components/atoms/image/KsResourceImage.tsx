@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import type { ResourceRecord } from '../../../api';
 import type { ImagePriority, ImageResizeMode } from '../../../platform/image';
 import { ImageType, ResourceType } from '../../../types';
-import { AspectRatioUtil, useUtils } from '../../../utils';
+import { AspectRatioUtil, isLinear, useUtils } from '../../../utils';
 import { getProgramImage } from '../../functions';
 import { getBorderRadiusStyle, type RadiusToken, type TokenShorthand, themedStyles } from '../../theme';
 import { KsImage } from './KsImage';
@@ -28,12 +28,6 @@ export interface KsResourceImageProps {
   resourceUpdatedTime?: ResourceRecord['updatedTime'];
   priority?: ImagePriority;
 }
-
-const CHANNEL_TYPES: readonly (string | undefined)[] = [
-  ResourceType.Airing,
-  ResourceType.Channel,
-  ResourceType.LiveChannel,
-];
 
 const useStyles = themedStyles((theme, radius?: TokenShorthand<RadiusToken>) => ({
   corners: getBorderRadiusStyle(radius, theme),
@@ -68,7 +62,7 @@ export function KsResourceImage({
       imageURIPath(owner, imageAspectRatio, addressWidth, kind, undefined, undefined, resourceUpdatedTime);
 
     const programInfo = resource?.programInfo;
-    const fallback = CHANNEL_TYPES.includes(resource?.contentType)
+    const fallback = isLinear(resource)
       ? address(resource?.channelId ?? programInfo?.channelId ?? id, ImageType.Poster)
       : address(id, fallbackImageType);
 

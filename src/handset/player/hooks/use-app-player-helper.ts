@@ -17,8 +17,8 @@ import {
 } from '../../../player';
 import { PathConstants, SegmentAnalyticsSDK } from '../../../segments-analytics';
 import { useAppSelector } from '../../../store';
-import { isAiringContent, isLive } from '../../../utils';
-import { isLinear, PlaybackSource } from '../player-rules';
+import { isAiringContent, isLinear, isLive } from '../../../utils';
+import { PlaybackSource } from '../player-rules';
 
 type Player = Playback['player'];
 
@@ -89,7 +89,7 @@ function useSystemControls(player: Player, resource: ResourceRecord | undefined,
 
   useEffect(() => {
     if (device.system !== 'ios' || !resource) return;
-    const isSeenAsItComes = isLinear(resource.contentType) && source !== PlaybackSource.FromSeries;
+    const isSeenAsItComes = isLinear(resource) && source !== PlaybackSource.FromSeries;
     player?.setRequiresLinearPlayback(isAdPlaying || isSeenAsItComes).catch(ignoreFailure);
   }, [player, resource, source, isAdPlaying]);
 }

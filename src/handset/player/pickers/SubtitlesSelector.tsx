@@ -4,20 +4,18 @@ import { useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { segmentAnalyticsPlayerHelper } from '../../../overrides';
 import { usePlayerStore, usePlayerTrackSelection } from '../../../player';
-import { ResourceType } from '../../../types';
-import { useCustomWindowDimensions } from '../../../utils';
+import { isLinear, useCustomWindowDimensions } from '../../../utils';
 import { ListSelector } from './ListSelector';
 import { getTrackValue, mapTracksToOptions, type TrackOption } from './options';
 import { PickerFrame } from './PickerFrame';
 
 const OFF = 'OFF';
-const LINEAR: readonly (string | undefined)[] = [ResourceType.Airing, ResourceType.LiveChannel, ResourceType.Channel];
 
 export function SubtitlesSelector({ onClose }: { onClose: () => void }) {
   const text = useText();
   const { textTracks, setSubtitleTrack } = usePlayerTrackSelection({ persistSubtitlePreference: true });
   const currentTrack = usePlayerStore((state) => state.currentTextTrack);
-  const isLinear = usePlayerStore((state) => LINEAR.includes(state.resource?.contentType));
+  const isOnChannel = usePlayerStore((state) => isLinear(state.resource));
   const website = useWebsite();
   const { selectDeviceType } = useTheme();
   const { width, height } = useCustomWindowDimensions();
@@ -39,7 +37,7 @@ export function SubtitlesSelector({ onClose }: { onClose: () => void }) {
     <PickerFrame isCentered={isCentered} onClose={onClose}>
       <ListSelector
         headerTitile={text('player.subtitles')}
-        description={isLinear && website ? text('player.subtitle.description', [`${website}/subtitles`]) : undefined}
+        description={isOnChannel && website ? text('player.subtitle.description', [`${website}/subtitles`]) : undefined}
         listOptions={mapTracksToOptions(textTracks, currentTrack, '', text)}
         selectedValue={getTrackValue(currentTrack)}
         onOptionSelect={choose}

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { themedStyles, useTheme } from '../../../components';
 import { usePlayerStore } from '../../../player';
-import { ResourceType } from '../../../types';
-import { isAiringContent, isNewClip } from '../../../utils';
+import { isLinear, isNewClip } from '../../../utils';
 import { CurrentPlayingChannelLogo } from '../CurrentPlayingChannelLogo';
 import { NewsPlayListButton } from '../NewsPlayListButton';
 import { SkipButtonWrapper } from '../SkipButtonWrapper';
@@ -17,9 +16,8 @@ export function SeekBarTopControls() {
   const areControlsVisible = usePlayerStore((state) => state.playerControlsVisible);
 
   const isNews = isNewClip(contentType);
-  const isChannel = contentType === ResourceType.Channel || contentType === ResourceType.LiveChannel;
   const control = () => {
-    if (isChannel || isAiringContent(contentType)) {
+    if (isLinear(contentType)) {
       return <CurrentPlayingChannelLogo width={scale(selectDeviceType({ Large: 84, 'Extra-Large': 84 }, 74))} />;
     }
     if (isNews) return <NewsPlayListButton />;

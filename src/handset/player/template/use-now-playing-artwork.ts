@@ -3,8 +3,7 @@ import type { ResourceRecord } from '../../../api';
 import { getAiringImageUrl } from '../../../application';
 import { useTheme } from '../../../components';
 import { ImageType } from '../../../types';
-import { getAspectRatioByImageType, useUtils } from '../../../utils';
-import { isLinear } from '../player-rules';
+import { getAspectRatioByImageType, isLinear, useUtils } from '../../../utils';
 
 const WIDTH = 200;
 
@@ -14,7 +13,7 @@ export function useNowPlayingArtwork() {
   const width = useTheme().scale(WIDTH);
   return useCallback(
     (item: ResourceRecord): string => {
-      if (isLinear(item.contentType)) return getAiringImageUrl(item, imageURIPath, width).url ?? '';
+      if (isLinear(item)) return getAiringImageUrl(item, imageURIPath, width).url ?? '';
       const ratio = getAspectRatioByImageType(item, ImageType.Poster) || '2x3';
       return imageURIPath(item.id, ratio, width, ImageType.Poster, null, null, item.updatedTime) ?? '';
     },

@@ -2,6 +2,7 @@ import { type ComponentType, memo, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContainerRecord, ResourceRecord } from '../../../api';
 import { useLocalizedTexts, useTheme } from '../../../components';
+import { adaptEpisodesList } from '../../../details';
 import type { NativePlayer } from '../../../platform/player';
 import { type CardStyle, PlayerEvents } from '../../../types';
 import { isSeries } from '../../../utils';
@@ -37,20 +38,12 @@ function useSuggestedRail(resources: ResourceRecord[] = [], aspectRatio?: string
   const { getString } = useLocalizedTexts();
   return useMemo(() => {
     if (!cardStyle || !aspectRatio) return undefined;
-    return {
+    return adaptEpisodesList(resources, { hasFocusBorder: true, ...cardStyle } as CardStyle, {
       id: '1',
-      containerIndex: 0,
       getTitle: () => getString('uiLibrary', 'recommendations'),
       imageAspectRatio: aspectRatio,
-      resources,
       layout: 'regular',
-      deviceSpecificRatios: [],
-      clickAction: '',
-      contentTag: '',
-      style: 'regular',
-      isEditable: false,
-      cardStyle: { hasFocusBorder: true, ...cardStyle } as CardStyle,
-    } as unknown as ContainerRecord;
+    });
   }, [cardStyle, aspectRatio, resources, getString]);
 }
 

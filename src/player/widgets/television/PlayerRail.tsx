@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ContainerRecord, ResourceRecord } from '../../../api';
 import { KsList, useTheme } from '../../../components';
+import { adaptEpisodesList } from '../../../details';
 import type { CardStyle } from '../../../types';
 import { resetPlayerState } from '../../store/player-store';
 import { playerManager } from '../../television/player-manager';
@@ -26,28 +27,12 @@ export function PlayerRail({ onPlay, cardStyle, ...rail }: Props) {
     onPlay(picked);
   };
   // Some editions say nothing of the focus, which has to be seen all the same.
-  const data = { ...PLAIN_CONTAINER, ...rail, cardStyle: { hasFocusBorder: true, ...cardStyle } as CardStyle };
+  const data = { ...adaptEpisodesList(rail.resources, { hasFocusBorder: true, ...cardStyle } as CardStyle), ...rail };
   return (
     <View style={[styles.container, { paddingHorizontal: sizes.md, paddingVertical: sizes.xs }]}>
       <KsList data={data} hideSectionHeader onPressResource={press} />
     </View>
   );
 }
-
-const noText = () => '';
-const PLAIN_CONTAINER = {
-  id: '',
-  getTitle: noText,
-  getDescription: noText,
-  containerIndex: 0,
-  layout: 'carousel',
-  style: 'regular',
-  clickAction: '',
-  contentTag: '',
-  deviceSpecificRatios: [],
-  contentDecorators: [],
-  isEditable: false,
-  hasSeeAll: false,
-};
 
 const styles = StyleSheet.create({ container: { flex: 1, width: '100%', height: '100%', justifyContent: 'center' } });

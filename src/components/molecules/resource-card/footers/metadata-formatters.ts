@@ -1,5 +1,6 @@
 import { ResourceType } from '../../../../types';
 import {
+  isChannel,
   isMovie,
   isNewClip,
   isSportsClip,
@@ -79,9 +80,7 @@ export function getMetadata(record: CardRecord, text: TextLookup): FooterMetadat
   if (isTvContent(record)) return getShowsMetadata(record);
   if (isNewClip(record)) return getNewsMetadata(record);
   if (isSportsContent(record)) return getSportsMetadata(record, text);
-  if (contentType === ResourceType.Channel || contentType === ResourceType.LiveChannel) {
-    return { metaData: text('channel') };
-  }
+  if (isChannel(record)) return { metaData: text('channel') };
   return getGeneralMetadata(record);
 }
 
