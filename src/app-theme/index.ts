@@ -3,4 +3,3 @@ export { getIconMap } from './icons';
 export { getCustomerSvgs, svgsMap } from './images';
 export { isTabletDevice } from './is-tablet-device';
 export { getCustomerThemes, loadCustomerThemes } from './registry';
-export { useDeviceTheme } from './use-device-theme';

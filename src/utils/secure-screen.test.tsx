@@ -1,5 +1,5 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import { Text } from 'react-native';
 import { afterEach, expect, it, vi } from 'vitest';
@@ -7,7 +7,9 @@ import { screenCapture } from '../platform/screen-capture';
 import { withSecureScreen } from '.';
 
 type Routes = { home: undefined; code: { email: string }; help: undefined };
-const CodeScreen = ({ route }: StackScreenProps<Routes, 'code'>) => <Text>{`Code for ${route.params.email}`}</Text>;
+const CodeScreen = ({ route }: NativeStackScreenProps<Routes, 'code'>) => (
+  <Text>{`Code for ${route.params.email}`}</Text>
+);
 const PlainScreen = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
 
 let guards = 0;
@@ -20,7 +22,7 @@ it('guards the screen only while it shows, and hands its parameters on', () => {
       guards -= 1;
     };
   });
-  const Stack = createStackNavigator<Routes>();
+  const Stack = createNativeStackNavigator<Routes>();
   const SecureCode = withSecureScreen(CodeScreen, {
     enabled: true,
     blockInteraction: true,

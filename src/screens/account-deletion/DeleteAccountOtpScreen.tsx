@@ -2,8 +2,8 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, Pressable, ScrollView, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, CrossFade, DetailsTopBar, InfoCard, InputErrorBadge, LoadingSpinner } from '../../application';
-import { KsButton, KsOtpInput, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
+import { AppBackground, CrossFade, DetailsTopBar, InfoCard, LoadingSpinner } from '../../application';
+import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { useWexaOTPAuthentication } from '../../overrides';
@@ -11,10 +11,9 @@ import { device } from '../../platform/device';
 import { store, useAppSelector } from '../../store';
 import { OTPRequestContext, UserType } from '../../types';
 import { withSecureScreen } from '../../utils';
+import { SentCodeField } from '../sign-in/SentCodeField';
 import { useSentCode } from '../sign-in/use-sent-code';
 import { deleteAccount } from './delete-account';
-
-const CODE_LENGTH = 6;
 
 /** Only a one-off token is wanted: nobody signs in anew. */
 const TOKEN_ONLY = { isGenerateJWT: false, isGenerateToken: true, canCreateAccount: false, checkDeviceLimit: false };
@@ -22,13 +21,13 @@ const TOKEN_ONLY = { isGenerateJWT: false, isGenerateToken: true, canCreateAccou
 /** Makes sure, by a code sent to the account's address, that its owner deletes it. */
 function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>) {
   const text = useText();
-  const { scale, selectDeviceType } = useTheme();
+  const { selectDeviceType } = useTheme();
   const styles = useStyles();
   const { insets } = useKsSafeAreaInsets();
   const email = useAppSelector(({ user }) => user.userAccount?.email) ?? '';
   const { createOTP, confirmOTP } = useWexaOTPAuthentication();
   const sentCode = useSentCode({ email, createOTP });
-  const { otp, errorMessage, setErrorMessage } = sentCode;
+  const { otp, setErrorMessage } = sentCode;
   const [isLoading, setIsLoading] = useState(false);
   const isConfirming = useRef(false);
   const [isDeleting, setIsDeleting] = useState(false);
@@ -102,30 +101,16 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
               </Text>
             )}
           </View>
-          <View style={styles.code}>
-            <KsOtpInput
-              amountOfNumbers={CODE_LENGTH}
-              isMultiInput
-              isCenter
-              keyboardType="numeric"
-              width={scale(55)}
-              height={scale(60)}
-              separation={selectDeviceType({ Small: 'xxs' }, 'size10')}
-              type="display.medium"
-              color="highlight4"
-              backgroundColor="backgroundAlpha10"
-              defaultBackgroundColor="backgroundAlpha10"
-              borderRadius="sm"
-              borderColor={errorMessage ? 'highlight1' : 'selection5'}
-              focusedBorderColor={errorMessage ? 'highlight1' : 'whiteAlpha60'}
-              borderWidthToken="xxs"
-              focusedBorderWidthToken={errorMessage ? 'xxs' : 'sm'}
-              enableAutoFocus
-              reset={sentCode.isResending}
-              onOtpChange={sentCode.changeCode}
-            />
-            {errorMessage ? <InputErrorBadge errorMessage={errorMessage} /> : null}
-          </View>
+          <SentCodeField
+            sentCode={sentCode}
+            separation={selectDeviceType({ Small: 'xxs' }, 'size10')}
+            type="display.medium"
+            color="highlight4"
+            defaultBackgroundColor="backgroundAlpha10"
+            borderColor="selection5"
+            focusedBorderColor="whiteAlpha60"
+            focusedBorderWidthToken="sm"
+          />
           <CrossFade
             isSecond={sentCode.isNoticeShown}
             first={
@@ -160,7 +145,6 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
     ...selectDeviceType<ViewStyle>({ Small: {} }, { width: '60%', alignSelf: 'center', paddingHorizontal: 0 }),
   },
   texts: { gap: spacings.sm },
-  code: { gap: spacings.msm },
   resend: { flexDirection: 'row', justifyContent: 'center', gap: spacings.xxs },
   link: { textDecorationLine: 'underline' },
   buttons: {

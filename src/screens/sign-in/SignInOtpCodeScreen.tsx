@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { CrossFade, FormKeyboardTemplate, InfoCard, InputErrorBadge } from '../../application';
-import { KsButton, KsOtpInput, Text, themedStyles, useTheme } from '../../components';
+import { CrossFade, FormKeyboardTemplate, InfoCard } from '../../application';
+import { KsButton, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { type DeviceManagementDetails, navigationSDK, useFocusEffect } from '../../navigation';
 import { segmentAnalyticsHelper, useWexaOTPAuthentication } from '../../overrides';
@@ -12,9 +12,9 @@ import { withSecureScreen } from '../../utils';
 import { DeviceLimitPrompt, type DeviceLimitPromptHandle } from './DeviceLimitPrompt';
 import { HelpButton } from './HelpButton';
 import { forgetEarlierEmail, keepLastEmail } from './last-email';
+import { SentCodeField } from './SentCodeField';
 import { useSentCode } from './use-sent-code';
 
-const CODE_LENGTH = 6;
 const FOCUS_DELAY_MS = 100;
 const DEVICE_LIMIT = 'eV2143';
 
@@ -22,11 +22,11 @@ const DEVICE_LIMIT = 'eV2143';
 function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
   const { email, isSignup = false, confirmOtpPayload = {} } = route.params;
   const text = useText();
-  const { scale, selectDeviceType } = useTheme();
+  const { selectDeviceType } = useTheme();
   const styles = useStyles();
   const { createOTP, confirmOTP } = useWexaOTPAuthentication();
   const sentCode = useSentCode({ email, createOTP });
-  const { otp, errorMessage, setErrorMessage } = sentCode;
+  const { otp, setErrorMessage } = sentCode;
   const [isLoading, setIsLoading] = useState(false);
   const isConfirming = useRef(false);
   const prompt = useRef<DeviceLimitPromptHandle>(null);
@@ -95,29 +95,16 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
           {text(isSignup ? 'login.signUpotpCodeWexaDescription' : 'login.otpCodeWexaDescription', { email })}
         </Text>
       )}
-      <View style={styles.code}>
-        <KsOtpInput
-          amountOfNumbers={CODE_LENGTH}
-          isMultiInput
-          isCenter
-          keyboardType="numeric"
-          width={scale(55)}
-          height={scale(60)}
-          separation={selectDeviceType({ Small: 'xxs' }, 'msm')}
-          type="display.small"
-          color="text9"
-          defaultBackgroundColor="highlight4"
-          backgroundColor="highlight4"
-          borderRadius="sm"
-          borderColor={errorMessage ? 'highlight1' : 'primary'}
-          borderWidthToken="xxs"
-          focusedBorderWidthToken={errorMessage ? 'xxs' : 'msm'}
-          enableAutoFocus={hasFocus}
-          reset={sentCode.isResending}
-          onOtpChange={sentCode.changeCode}
-        />
-        {errorMessage ? <InputErrorBadge errorMessage={errorMessage} /> : null}
-      </View>
+      <SentCodeField
+        sentCode={sentCode}
+        separation={selectDeviceType({ Small: 'xxs' }, 'msm')}
+        type="display.small"
+        color="text9"
+        defaultBackgroundColor="highlight4"
+        borderColor="primary"
+        focusedBorderWidthToken="msm"
+        enableAutoFocus={hasFocus}
+      />
       <View style={styles.buttons}>
         <KsButton
           styleKey="primary"
@@ -151,7 +138,6 @@ const EDGES = ['top', 'bottom'] as const;
 
 const useStyles = themedStyles(({ spacings }) => ({
   content: { paddingBottom: spacings.xl },
-  code: { gap: spacings.msm },
   buttons: { gap: spacings.msm },
   busy: { opacity: 0.5 },
 }));
