@@ -1,4 +1,4 @@
-// The browser build (dist/) and the bundles for devices (out/), which the device engine's compiler has to accept.
+// The browser build (dist/) and the bundles for devices (out/), compiled for the device engine as they ship.
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, renameSync } from 'node:fs';
 import { INDISPENSABLE_KEYS } from '../src/platform/build-values/types';
@@ -9,6 +9,15 @@ const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
   linux: 'linux64-bin/hermesc',
   darwin: 'osx-bin/hermesc',
   win32: 'win64-bin/hermesc.exe',
+};
+const compiler = `node_modules/hermes-compiler/hermesc/${COMPILERS[process.platform]}`;
+
+/** Runs a program whose messages matter only when it fails. */
+const runQuietly = (program: string, args: string[]) => {
+  const { status, stderr } = spawnSync(program, args);
+  if (status === 0) return;
+  console.error(String(stderr).slice(0, 2000));
+  process.exit(1);
 };
 
 const settings: Record<string, string> = process.argv.includes('--local')
@@ -32,17 +41,16 @@ for (const file of readdirSync('dist/assets').filter((name) => name.endsWith('.m
 
 for (const platform of ['android', 'ios']) {
   const bundle = `out/${platform}/main.jsbundle`;
+  const compiled = `${bundle}.hbc`;
   mkdirSync(`out/${platform}`, { recursive: true });
   run('react-native', [
     'bundle',
-    ...['--platform', platform, '--dev', 'false', '--entry-file', 'index.js'],
-    ...['--bundle-output', bundle, '--assets-dest', `out/${platform}`],
+    ...['--platform', platform, '--dev', 'false', '--minify', 'false', '--entry-file', 'index.js'],
+    ...['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`, '--assets-dest', `out/${platform}`],
   ]);
-  const compiler = `node_modules/hermes-compiler/hermesc/${COMPILERS[process.platform]}`;
-  const { status, stderr } = spawnSync(compiler, ['-O0', '-w', '-emit-binary', '-out', `${bundle}.hbc`, bundle]);
-  if (status !== 0) {
-    console.error(String(stderr).slice(0, 2000));
-    process.exit(1);
-  }
-  console.log(`${bundle}: accepted by the device engine's compiler`);
+  runQuietly(compiler, ['-O', '-w', '-emit-binary', '-output-source-map', '-out', compiled, bundle]);
+  // The compiler's map leads to the bundle; joined with the bundle's own it leads to the sources.
+  const composer = 'node_modules/react-native/scripts/compose-source-maps.js';
+  runQuietly(process.execPath, [composer, `${bundle}.map`, `${compiled}.map`, '-o', `${compiled}.map`]);
+  console.log(`${compiled}: ready to ship`);
 }
