@@ -28,9 +28,9 @@ export function fakePlayer(answers: Answers = {}): NativePlayer {
 }
 
 /** Lets the player package know a player as that of a record. */
-export function givePlayer(resource: Pick<ResourceRecord, 'id'>, player: NativePlayer): void {
+export function givePlayer(resource: Pick<ResourceRecord, 'id'>, player: NativePlayer, name = resource.id): void {
   const players = PlayerSDKInstance.getPlayerInstances() as Map<string, PlayerInstanceEntry>;
-  players.set(resource.id, { player } as PlayerInstanceEntry);
+  players.set(name, { player, resource } as PlayerInstanceEntry);
 }
 
 /** Configures the player package as far as a test needs it; the answer is the application's emitter. */

@@ -23,6 +23,12 @@ export class LivePlayers {
   readonly entries = new Map<string, PlayerInstanceEntry>();
   private readonly creations = new Map<Creation, string>();
 
+  /** The player of a record. Televisions name each by itself, as a film may follow itself. */
+  of(resourceId: string | undefined): PlayerInstanceEntry | undefined {
+    const isWanted = ({ resource, isPreview }: PlayerInstanceEntry) => !isPreview && resource.id === resourceId;
+    return this.entries.get(resourceId ?? '') ?? [...this.entries.values()].find(isWanted);
+  }
+
   private announce() {
     playerContext.config?.eventEmitter.emit(PlayerEvents.PLAYER_INSTANCE_CHANGED, this.entries);
   }

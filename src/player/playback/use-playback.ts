@@ -25,7 +25,7 @@ const subscribe = (onChange: () => void) =>
 
 /** The player of one record, for everything that steers it. */
 export const usePlayback = (resourceId: string | undefined): Playback => {
-  const getEntry = useCallback(() => livePlayers.entries.get(resourceId ?? ''), [resourceId]);
+  const getEntry = useCallback(() => livePlayers.of(resourceId), [resourceId]);
   const entry = useSyncExternalStore(subscribe, getEntry);
   return useMemo(
     () => ({
