@@ -26,11 +26,12 @@ export const hideBar = () => {
   changeShell({ isBarShown: false });
   tell('playerControlsVisible', false);
 };
+/** Goes by itself while the film runs. Over a film at rest it stays, or a still picture would be all there is. */
 export const showBar = () => {
-  const { isBarAllowed, isBarShown } = shellState();
+  const { isBarAllowed, isBarShown, playback } = shellState();
   if (!isBarAllowed) return;
   clearTimeout(barTimer);
-  barTimer = setTimeout(hideBar, BAR_MS);
+  if (playback !== 'PAUSED') barTimer = setTimeout(hideBar, BAR_MS);
   if (isBarShown) return;
   changeShell({ isBarShown: true });
   tell('playerControlsVisible', true);
@@ -74,11 +75,15 @@ const follow = (film: NativePlayer): PlayerListener => {
   let hasStarted = false;
   return {
     onStateChanged: async (playback) => {
+      if (playback === shellState().playback) return;
       changeShell({ playback });
-      if (hasStarted || playback !== 'STARTED') return;
-      hasStarted = true;
-      tell('playbackStarted');
-      // The first report comes only after a second, and the viewer may want to go on at once.
+      if (playback === 'PAUSED' || playback === 'STARTED') showBar();
+      if (playback === 'STARTED' && !hasStarted) {
+        hasStarted = true;
+        tell('playbackStarted');
+      }
+      if (playback !== 'LOADED') return;
+      // The first report comes only a second after the start, and the viewer may want to go on at once.
       const place = [await film.getCurrentTimeInWindowMs(), await film.getCurrentWindowDurationMs()].map(Number);
       if (filmOnScreen() === film) changeShell({ positionMs: place[0], durationMs: place[1] });
     },
