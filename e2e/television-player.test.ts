@@ -152,6 +152,20 @@ describe.each(['ios', 'android'])('on %s', (system) => {
   });
 });
 
+it('keeps the next episode back while the viewer is choosing in the panel', async () => {
+  await watch('ios', 'harbour-lights-s1e2', 'tvepisode', 45);
+  await press('Down');
+  await isFocused('Info');
+  await press('Right');
+  await shown(page, 'Low Water').waitFor();
+  await press('Down');
+  await focuses(page, 'Low Water');
+  await page.waitForFunction(() => document.querySelector('video')?.ended);
+  await focuses(page, 'Low Water');
+  await press('Escape');
+  await isFocused('NEXT EPISODE IN');
+});
+
 it('goes on where a film was stopped, not where its page had begun it', async () => {
   await stage.control('settings', { beatSeconds: 1 });
   const film = 'the-last-night-ferry';

@@ -55,9 +55,11 @@ describe('the end is near', () => {
   });
 });
 
-it('counts down to the next episode, rests while the viewer goes back, and stops at 0', () => {
+it('counts down to the next episode once it is offered, rests while the viewer goes back, and stops at 0', () => {
   begin();
   at(HOUR_MS - 100_000);
+  vi.advanceTimersByTime(9000);
+  next.offer();
   vi.advanceTimersByTime(2000);
   expect(state()).toEqual({ showOverlay: true, countdown: 3 });
   at(0);
@@ -71,6 +73,7 @@ it('counts down to the next episode, rests while the viewer goes back, and stops
 it('stands still after the viewer has said no, and behind an advertisement', () => {
   begin();
   at(HOUR_MS - 100_000);
+  next.offer();
   vi.advanceTimersByTime(2000);
   next.stopCountdown();
   vi.advanceTimersByTime(9000);
@@ -96,6 +99,7 @@ it('waits for the end of what is live, whose newest picture is always the last',
 it('counts for episodes of the same series and for films alone', () => {
   begin({ upNextItem: record('other', { stl_id: 'another' }) });
   at(HOUR_MS - 100_000);
+  next.offer();
   vi.advanceTimersByTime(3000);
   expect(state()).toEqual({ showOverlay: true, countdown: 5 });
   begin({ resource: film, upNextItem: { ...film, id: 'sequel' } as ResourceRecord });

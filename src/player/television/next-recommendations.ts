@@ -45,6 +45,7 @@ export class NextRecommendations {
   private next?: WhatComesNext;
   private duration = 0;
   private isReached = false;
+  private isOffered = false;
   private isCounting = false;
   private isAdPlaying = false;
   private isCalledOff = false;
@@ -62,6 +63,12 @@ export class NextRecommendations {
     return () => {
       for (const end of ends) end();
     };
+  };
+
+  /** The viewer sees what comes next: the seconds run from now on. */
+  readonly offer = (): void => {
+    this.isOffered = true;
+    this.check();
   };
 
   private readonly rest = (): void => clearInterval(this.ticking);
@@ -90,7 +97,7 @@ export class NextRecommendations {
     const hasChanged = isReached !== this.isReached || isAdPlaying !== this.isAdPlaying;
     Object.assign(this, { isReached, isAdPlaying });
     if (!isPlaybackEnded && isPostPlayThresholdReached !== isReached) updateIsPostPlayThresholdReached(isReached);
-    this.count(isReached && isUpNextContent(this.next));
+    this.count(isReached && this.isOffered && isUpNextContent(this.next));
     if (!isReached || !hasChanged) return;
     this.state.setState({ showOverlay: !isAdPlaying });
     if (!isAdPlaying) return;

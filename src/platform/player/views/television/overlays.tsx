@@ -2,20 +2,25 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusGuide } from '../../../focus';
 import { tell } from '../../modules/tv-shell/film';
-import { changeShell, shellState } from '../../modules/tv-shell/state';
+import { changeShell, shellState, useShell } from '../../modules/tv-shell/state';
 
 interface PlayerOverlayProps {
   showOverlay: boolean;
   children?: ReactNode;
 }
 
-/** Lies over the film and has the keys, until the application has it taken away. */
+/**
+ * Lies over the film and has the keys, until the application has it taken away. It comes when the panel is closed: a
+ * viewer who is choosing something there would press what it offers.
+ */
 export function PlayerOverlayView({ showOverlay, children }: PlayerOverlayProps) {
-  const [isDismissed, setIsDismissed] = useState(false);
-  const isShown = showOverlay && !isDismissed;
+  const isPanelOpen = useShell((shell) => shell.isPanelOpen);
+  const [phase, setPhase] = useState<'waiting' | 'shown' | 'dismissed'>('waiting');
+  if (phase === 'waiting' && !isPanelOpen) setPhase('shown');
+  const isShown = showOverlay && phase === 'shown';
   useEffect(() => {
     if (!isShown) return;
-    const dismiss = () => setIsDismissed(true);
+    const dismiss = () => setPhase('dismissed');
     changeShell({ overlays: [...shellState().overlays, dismiss] });
     tell('overlayShown');
     return () => changeShell({ overlays: shellState().overlays.filter((one) => one !== dismiss) });
@@ -29,7 +34,7 @@ export function PlayerOverlayView({ showOverlay, children }: PlayerOverlayProps)
       trapFocusRight
       style={[styles.overlay, !isShown && styles.hidden]}
     >
-      {children}
+      {phase !== 'waiting' && children}
     </FocusGuide>
   );
 }
