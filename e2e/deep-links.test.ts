@@ -1,16 +1,15 @@
-import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { provideStage } from './stage';
+import { press, reaches, signInWithCode } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
-
-const reaches = (page: Page, route: string) => page.waitForURL((url) => url.pathname === `/${route}`);
 
 it.each([
   ['/movie/night-ferry', 'DetailsScreen', 'resourceId=night-ferry&resourceType=movie'],
   ['/tvepisode/wx-1?utm=mail', 'Player', 'resourceId=wx-1&resourceType=tvepisode'],
   ['/Sport/rowing', 'DeepLinkCollection', 'collectionNu=rowing&deepLinkType=sport'],
+  ['/settings', 'Settings', 'device=phone'],
 ])('%s opens for a viewer who is signed in, above the home page', async (path, route, query) => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
@@ -27,6 +26,16 @@ it('a link that tries to leave its place leads home', async () => {
   await reaches(await stage.open({ context, path: '/movie/..%2F..%2Fadmin' }), 'Home');
 });
 
-it('a viewer who is not signed in does that first', async () => {
-  await reaches(await stage.open({ path: '/movie/night-ferry' }), 'LoginEmail');
+it.each([
+  ['/movie/night-ferry', 'DetailsScreen'],
+  ['/MyHub', 'MyHub'],
+])('%s waits for an update to be declined, the sign-in and the choice of a profile', async (path, route) => {
+  await stage.control('settings', { newestVersion: '9.0.0', config: { showUpgrade: true, forceUpgrade: false } });
+  const page = await stage.open({ path });
+  await press(page, 'Cancel');
+  await signInWithCode(stage, page, 'ana@example.com');
+  await press(page, 'Ana');
+  await reaches(page, route);
+  await page.goBack();
+  await reaches(page, 'Home');
 });

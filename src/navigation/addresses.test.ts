@@ -88,6 +88,7 @@ describe('openAddress', () => {
     ],
     ['/DetailsScreen', undefined],
     ['/DetailsScreen?resourceId=%3Cscript%3E', undefined],
+    ['/DetailsScreen?resourceId=..&resourceType=movie', undefined],
     ['/DeepLinkCollection?collectionNu=winter&deepLinkType=profile', undefined],
     ['/SignInOtpCode?email=ana@example.com', undefined],
     ['/constructor', undefined],

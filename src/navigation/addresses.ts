@@ -14,8 +14,12 @@ interface AddressRule {
   open?(identifiers: Identifiers): RouteEntry | undefined;
 }
 
-// Addresses are typed, sent and cut off by anybody.
-const isIdentifier = (value: unknown): value is string => typeof value === 'string' && /^[\w.:~-]{1,200}$/.test(value);
+/**
+ * URL names and identifiers of content. Addresses and links are typed, sent and cut off by anybody, and these become
+ * part of requests: a leading dot would lead those elsewhere.
+ */
+export const isIdentifier = (value: unknown): value is string =>
+  typeof value === 'string' && /^[\w~-][\w.:~-]{0,199}$/.test(value);
 
 const COLLECTION_TYPES = ['collection', 'competition', 'sport', 'category'];
 

@@ -1,4 +1,5 @@
 export { useFocusEffect } from '@react-navigation/native';
+export { isIdentifier } from './addresses';
 export type * from './controllers';
 export { toHomeScreen } from './home-address';
 export { defaultNavigationTheme, NavigationProvider } from './NavigationProvider';

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { NavigationProvider } from './NavigationProvider';
 import { navigationSDK } from './navigation-sdk';
@@ -9,7 +9,10 @@ const Stack = createNativeStackNavigator();
 const Page = ({ route }: { route: { name: string; params?: object } }) => (
   <p>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</p>
 );
-const ROUTES = ['Home', 'LoginEmail', 'ProfileSelection', 'DetailsScreen', 'Player', 'Search', 'Settings', 'NoNetwork'];
+const ROUTES = [
+  ...['Home', 'LoginEmail', 'ProfileSelection', 'DetailsScreen', 'Player', 'Search', 'Settings'],
+  ...['NoNetwork', 'ForceUpdate'],
+];
 
 /** The storefronts stand in tabs that are routes of their own. */
 const Storefronts = () => (
@@ -25,13 +28,17 @@ const config: NavigationConfig = {
       screen: 'DetailsScreen',
       gates: [{ screen: 'ProfileSelection', isNeeded: () => gates.ProfileSelection }],
     },
-    SettingsGroup: { screen: 'Settings', path: 'settings' },
+    SettingsGroup: {
+      screen: 'Settings',
+      path: 'settings',
+      gates: [{ screen: 'LoginEmail', isNeeded: () => navigationSDK.getCurrentRoute()?.name === 'LoginEmail' }],
+    },
   },
   localScheme: 'app',
   webPrefixes: ['https://watch.example/'],
   customDeepLinkHandler: ({ screen: wanted, params }) => {
-    navigationSDK.setPendingDeepLink({ screen: wanted, params });
-    return true;
+    if (params) navigationSDK.setPendingDeepLink({ screen: wanted, params });
+    return !!params;
   },
   resolveUrl: async (_url, [kind, id]) =>
     kind === 'movie' ? { group: 'DetailsGroup', screen: 'DetailsScreen', params: { resourceId: id } } : undefined,
@@ -122,15 +129,24 @@ it('names the home page, whichever storefront it shows', async () => {
   expect(navigationSDK.getCurrentRoute()?.name).toBe('HomeScreen');
 });
 
-it('opens the page that the address asks for, now or after the sign-in', async () => {
-  await open('Home', '/DetailsScreen?resourceId=x1&resourceType=movie');
-  expect(names()).toBe('Home DetailsScreen');
-  document.body.innerHTML = '';
-  await open('LoginEmail', '/DetailsScreen?resourceId=x2&resourceType=movie');
-  expect(names()).toBe('LoginEmail');
-  await move(() => navigationSDK.reset([{ name: 'Home' }]));
-  await waitFor(() => expect(names()).toBe('Home DetailsScreen'));
-  expect(screen.getByText(/x2/)).toBeTruthy();
+it.each([
+  ['a film', '/DetailsScreen?resourceId=x1&resourceType=movie', 'Home DetailsScreen', /DetailsScreen .*x1/],
+  ['a tab', '/MyHub', 'Home', /Home .*MyHub/],
+  ['the settings', '/Settings', 'Home Settings', /Settings/],
+  ['the link to the settings', '/settings', 'Home Settings', /Settings/],
+  ['nothing that we have', '/SignInOtpCode', 'Home', /Home {}/],
+])('opens the page that the address asks for, now or after what comes first: %s', async (_, wanted, stack, text) => {
+  for (const firstRoute of ['Home', 'LoginEmail', 'ForceUpdate']) {
+    await open(firstRoute, wanted);
+    await move(() => navigationSDK.markAppInitialized());
+    if (firstRoute !== 'Home') {
+      expect(names()).toBe(firstRoute);
+      await move(() => navigationSDK.reset([{ name: 'Home' }]));
+    }
+    await waitFor(() => expect(names()).toBe(stack));
+    expect(screen.getByText(text)).toBeTruthy();
+    cleanup();
+  }
 });
 
 it('keeps a link until the start has ended, and passes its gates first', async () => {

@@ -22,6 +22,8 @@ const hasStackFor = (name: string, state: NavigationState | PartialState<Navigat
 };
 
 const STOREFRONTS = 'HomeScreen';
+/** Notices that a viewer may pass without another start. */
+const LEAD_ON: readonly string[] = ['ForceUpdate', 'SystemMessage'];
 
 /** The page in front. The tabs of the storefronts are routes too, but parts of one page. */
 const findPage = ({ routes, index }: NavigationState | PartialState<NavigationState>): Page => {
@@ -78,7 +80,7 @@ class NavigationSDK {
       return;
     }
     // A second page of the same kind is a page of its own, unless it asks for nothing else.
-    const isAnother = current.name === name && params !== undefined;
+    const isAnother = current.name === name && name !== 'Home' && params !== undefined;
     // One film plays at a time: there's no other to go back to.
     const openAnother = name === 'Player' ? StackActions.replace : StackActions.push;
     this.container.dispatch(
@@ -130,7 +132,9 @@ class NavigationSDK {
       this.navigate(target.screen, target.params);
       return;
     }
-    this.config?.customDeepLinkHandler?.({ ...target, nextScreen: gate });
+    const { screen, params } = target;
+    if (!this.config?.customDeepLinkHandler?.({ ...target, nextScreen: gate }))
+      this.setPendingDeepLink({ screen, params });
     const isOpen = this.container.getRootState()?.routes.some(({ name }) => name === gate);
     if (!isOpen) this.navigate(gate);
   };
@@ -158,14 +162,14 @@ class NavigationSDK {
   readonly getStartState = (firstRoute: string): PartialState<NavigationState> | undefined => {
     const trail = address.read();
     const wanted = trail[trail.length - 1] ?? '/';
-    const isForeign = wanted.split(/[?#]/)[0].split('/').filter(Boolean).length > 1;
-    if (isForeign) this.waitingLink = wanted; // a web link that was opened in the browser itself
+    const route = openAddress(wanted);
+    if (!route) this.waitingLink = wanted; // maybe a web link that was opened in the browser itself
     if (firstRoute === this.config?.homeRoute) return openTrail(trail);
     // After most notices the application starts once more, and finds the address again.
-    if (isNotice(firstRoute) && firstRoute !== 'SystemMessage') return undefined;
+    if (isNotice(firstRoute) && !LEAD_ON.includes(firstRoute)) return undefined;
     address.forget();
-    const route = openAddress(wanted);
-    if (route?.params && route.name !== 'Home') this.setPendingDeepLink({ screen: route.name, params: route.params });
+    const isHomePage = route?.name === this.config?.homeRoute && !route?.params;
+    if (route && !isHomePage) this.setPendingDeepLink({ screen: route.name, params: route.params });
     return undefined;
   };
 
@@ -216,10 +220,10 @@ class NavigationSDK {
 
   /** Gates that end at the home page lead on to what the viewer came for. */
   private openPendingDeepLink({ routes, index }: NavigationState): void {
-    const link = this.pendingDeepLink;
-    if (!link || routes[index].name !== this.config?.homeRoute || this.findGate(link.screen)) return;
-    this.pendingDeepLink = undefined;
-    this.navigate(link.screen, link.params);
+    if (!this.pendingDeepLink || routes[index].name !== this.config?.homeRoute) return;
+    if (this.findGate(this.pendingDeepLink.screen)) return;
+    const link = this.getAndClearPendingDeepLink();
+    if (link) this.navigate(link.screen, link.params);
   }
 }
 

@@ -1,5 +1,5 @@
 import type { DeepLinkTarget, NavigationConfig } from '../../navigation';
-import { navigationSDK } from '../../navigation';
+import { isIdentifier, navigationSDK } from '../../navigation';
 import { isCollectionKind, isDetailsKind, isPlayerKind } from '../browse/destination';
 import { COLLECTION_GROUP, DETAILS_GROUP, PLAYER_GROUP } from './groups';
 
@@ -12,9 +12,6 @@ const GATES = [
   'PushNotificationPermission',
 ];
 const CONTENT_GROUPS = [COLLECTION_GROUP, PLAYER_GROUP, DETAILS_GROUP];
-
-/** URL names and identifiers. Links come from anybody, and these become part of requests. */
-const NAME = /^[\w~-][\w.:~-]{0,199}$/;
 
 /** Keeps the content of a link while the viewer passes a gate. */
 export const wexaCustomDeepLinkHandler: NonNullable<NavigationConfig['customDeepLinkHandler']> = ({
@@ -30,7 +27,7 @@ export const wexaCustomDeepLinkHandler: NonNullable<NavigationConfig['customDeep
 
 /** "kind/name", whatever follows. */
 function readContent([kind = '', name = '']: readonly string[]): { kind: string; name: string } | undefined {
-  return NAME.test(name) ? { kind: kind.toLowerCase(), name } : undefined;
+  return isIdentifier(name) ? { kind: kind.toLowerCase(), name } : undefined;
 }
 
 export function handleWexaCollectionDeepLink(_url: string, segments: readonly string[]): DeepLinkTarget | undefined {

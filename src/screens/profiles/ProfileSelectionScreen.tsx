@@ -16,13 +16,6 @@ import { useProfilesRefresh } from './use-profiles-refresh';
 import { useIsUltraCompact } from './use-ultra-compact';
 import { watchAs } from './watch-as';
 
-/** Goes where a link wanted to lead before somebody was watching, or home. */
-function goOn() {
-  const link = navigationSDK.getAndClearPendingDeepLink();
-  if (link) navigationSDK.navigate(link.screen, link.params);
-  else navigationSDK.reset([{ name: 'Home' }]);
-}
-
 /** "Who's watching?" */
 export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'ProfileSelection'>) {
   const text = useText();
@@ -60,7 +53,8 @@ export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'Profi
     }
     // The tile shows a name, which is nobody's business but the viewer's.
     segmentAnalyticsHelper().onNavigationLinkClickFromRoute('', 'HomeScreen');
-    goOn();
+    // What a link has asked for opens above that page by itself.
+    navigationSDK.reset([{ name: 'Home' }]);
   };
   const addProfile = () => {
     segmentAnalyticsHelper().startProfile(false);

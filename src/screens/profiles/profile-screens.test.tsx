@@ -76,7 +76,6 @@ function openSelection(profiles = [ana]) {
 const choose = vi.spyOn(ProfileSDKInstance, 'setCurrentAppProfile');
 const load = vi.spyOn(ProfileSDKInstance, 'getProfiles').mockRejectedValue(new Error('offline'));
 const reset = vi.spyOn(navigationSDK, 'reset').mockImplementation(() => undefined);
-const navigate = vi.spyOn(navigationSDK, 'navigate').mockImplementation(() => undefined);
 
 it('stays when a profile can’t be chosen, and loads the profiles again', async () => {
   choose.mockRejectedValue(new Error('no storage'));
@@ -89,19 +88,6 @@ it('stays when a profile can’t be chosen, and loads the profiles again', async
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(load).toHaveBeenCalledOnce();
   expect(reset).not.toHaveBeenCalled();
-});
-
-it('leads to what a link wanted to open, and home the next time', async () => {
-  choose.mockResolvedValue({ success: true });
-  navigationSDK.setPendingDeepLink({ screen: 'Settings', params: undefined });
-  openSelection();
-  fireEvent.click(screen.getByText('Ana'));
-  await wait(300);
-  expect(navigate).toHaveBeenCalledExactlyOnceWith('Settings', undefined);
-  expect(reset).not.toHaveBeenCalled();
-  fireEvent.click(screen.getByText('Ana'));
-  await wait(0);
-  expect(reset).toHaveBeenCalledExactlyOnceWith([{ name: 'Home' }]);
 });
 
 it('waits for profiles that could not be had, and offers nothing else until then', async () => {
