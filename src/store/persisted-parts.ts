@@ -2,7 +2,6 @@ import * as z from 'zod/mini';
 import type { KeyValueStorage } from '../platform/storage';
 import { storage } from '../platform/storage';
 import {
-  type EnvironmentState,
   type PersistUtilsState,
   type RefreshState,
   type RootState,
@@ -57,19 +56,8 @@ export const persistedSlices = (): PersistedPart[] => [
     selectedProfileId: text,
     userType: z.enum(UserType),
   }),
-  slicePart('environment', sensitiveInfo('environmentKeychain'), {
-    name: text,
-    customerKey: text,
-    clientParam: text,
-    deviceParam: text,
-    regParam: text,
-    supportedLanguages: z.optional(z.array(z.string())),
-    trackViewersCount: flag,
-    appConfigEndpoint: text,
-    webUrls: z.optional(z.array(z.string())),
-    newRelicKeys: z.optional(z.object({ appkey: z.string(), eventType: z.string() })),
-    deviceID: text,
-  } satisfies Record<keyof EnvironmentState, unknown>),
+  // The choice alone. What it stands for (addresses, keys, languages) comes with each build.
+  slicePart('environment', sensitiveInfo('environmentKeychain'), { name: text, customerKey: text }),
   slicePart('persistUtils', storage, {
     isFirstLaunch: z.boolean(),
     allowedCellularDataUsageForPlayback: z.boolean(),

@@ -47,12 +47,15 @@ describe('persistence', () => {
     expect(JSON.stringify(localStorage)).not.toMatch(/r1|p1/);
     first.persistence.stop();
 
+    expect(secure['environmentKeychain/environment']).not.toContain('http://config');
+    // Earlier versions kept the whole record, and its address went out of date.
+    secure['environmentKeychain/environment'] = wrap({ ...store.getState().environment });
     const second = await start({ secure });
     await restored(second);
     const state = second.store.getState();
     expect(state.refresh).toEqual({ refreshToken: 'r1' });
     expect(state.user).toEqual({ userType: 'AUTHENTICATED', profiles: [], selectedProfileId: 'p1' });
-    expect(state.environment).toEqual({ name: 'Test', appConfigEndpoint: 'http://config', customerKey: 'wexa' });
+    expect(state.environment).toEqual({ name: 'Test', customerKey: 'wexa' });
     expect(state.persistUtils.isFirstLaunch).toBe(false);
   });
 

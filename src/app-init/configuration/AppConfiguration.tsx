@@ -3,6 +3,7 @@ import { useAppSelector } from '../../store';
 import type { SupportedScreenOrientation } from '../../types';
 import { type BaseDimensions, utilsConfigure } from '../../utils';
 import { CustomerSelector } from '../customer-selector/CustomerSelector';
+import { recallDeployment } from '../customer-selector/choose-deployment';
 import { EnvironmentUtils } from '../environments/environment-utils';
 import { KsUIAppInit } from './KsUIAppInit';
 import { type ConfigurationOptions, runConfiguration } from './run-configuration';
@@ -36,7 +37,7 @@ export function AppConfiguration({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new session is a new run
   useEffect(() => {
-    if (!customerKey) return;
+    if (!customerKey || !recallDeployment()) return;
     return runConfiguration(latestOptions.current);
   }, [customerKey, appConfigureSession]);
 

@@ -2,10 +2,11 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { expect, it } from 'vitest';
 import { renderThemed } from '../../../test/themed';
-import { resetEnvironment, store } from '../../store';
+import { resetEnvironment, setEnvironment, store } from '../../store';
 import { environments } from '../environments/environments';
 import { CustomerSelector } from './CustomerSelector';
 import { CustomerTiles } from './CustomerTiles';
+import { recallDeployment } from './choose-deployment';
 
 it('chooses the only edition of this build by itself', () => {
   render(
@@ -23,5 +24,16 @@ it('keeps the deployment whose button was pressed', () => {
   const [, , brel] = screen.getAllByText('STG');
   fireEvent.click(brel);
   expect(store.getState().environment).toEqual({ ...environments.BrelStaging, customerKey: 'brel' });
+  store.dispatch(resetEnvironment());
+});
+
+it.each([
+  ['the chosen stage', 'wexa', environments.WEXAStaging.name, environments.WEXAStaging],
+  ['the edition’s own service for a stage that is gone', 'brel', 'Brel - Preview', environments.BrelProduction],
+  ['nothing for an edition that is gone', 'toString', environments.WEXAStaging.name, undefined],
+])('finds %s in the running build', (_, customerKey, name, deployment) => {
+  store.dispatch(setEnvironment({ customerKey, name }));
+  expect(recallDeployment()).toBe(deployment !== undefined);
+  expect(store.getState().environment).toEqual(deployment ? { ...deployment, customerKey } : {});
   store.dispatch(resetEnvironment());
 });

@@ -3,7 +3,7 @@ import type { EnvironmentState } from '../../types';
 
 const initialState: EnvironmentState = {};
 
-/** The chosen deployment and edition; it survives restarts in secure storage. */
+/** The chosen deployment and edition. The choice survives restarts in secure storage. */
 export const environmentSlice = createSlice({
   name: 'environment',
   initialState,
