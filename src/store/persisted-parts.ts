@@ -16,6 +16,8 @@ export interface PersistedPart {
   storage: KeyValueStorage;
   /** The state keys that it's taken from. */
   keys: readonly string[];
+  /** Belongs to the session, and is removed only with that. */
+  isOfSession?: boolean;
   pick(state: RootState): object;
   /**
    * What was stored, as fields by state key; nothing when any of it isn't what this version writes. What an earlier
@@ -47,15 +49,21 @@ const slicePart = <Key extends keyof RootState & string>(
   };
 };
 
-export const persistedSlices = (): PersistedPart[] => [
-  slicePart('refresh', sensitiveInfo('appKeychain'), { refreshToken: text } satisfies Record<
+/** The token with which the next start takes up the session. */
+export const sessionToken = (): PersistedPart => ({
+  ...slicePart('refresh', sensitiveInfo('appKeychain'), { refreshToken: text } satisfies Record<
     keyof RefreshState,
     unknown
   >),
-  slicePart('user', sensitiveInfo('userKeychain'), {
-    selectedProfileId: text,
-    userType: z.enum(UserType),
-  }),
+  isOfSession: true,
+});
+
+export const persistedSlices = (): PersistedPart[] => [
+  sessionToken(),
+  {
+    ...slicePart('user', sensitiveInfo('userKeychain'), { selectedProfileId: text, userType: z.enum(UserType) }),
+    isOfSession: true,
+  },
   // The choice alone. What it stands for (addresses, keys, languages) comes with each build.
   slicePart('environment', sensitiveInfo('environmentKeychain'), { name: text, customerKey: text }),
   slicePart('persistUtils', storage, {

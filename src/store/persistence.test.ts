@@ -119,6 +119,31 @@ describe('persistence', () => {
     );
   });
 
+  it("ends the stored session when it's this page's own, and leaves that of another page", async () => {
+    const app = await start({
+      secure: {
+        'appKeychain/refresh': wrap({ refreshToken: 'mine' }),
+        'userKeychain/user': wrap({ userType: 'AUTHENTICATED', selectedProfileId: 'p1' }),
+      },
+    });
+    await restored(app);
+    const stored = async (service: string, key: string) => (await app.secureStorage(service).getItem(key)) ?? '';
+    const session = () => Promise.all([stored('appKeychain', 'refresh'), stored('userKeychain', 'user')]);
+
+    const theirs = [wrap({ refreshToken: 'theirs' }), wrap({ userType: 'AUTHENTICATED', selectedProfileId: 'p2' })];
+    await app.secureStorage('appKeychain').setItem('refresh', theirs[0]);
+    await app.secureStorage('userKeychain').setItem('user', theirs[1]);
+    app.forgetSession();
+    app.store.dispatch(app.setCustomerKey('written later'));
+    await vi.waitFor(async () => expect(await stored('environmentKeychain', 'environment')).toContain('written later'));
+    expect(await session()).toEqual(theirs);
+
+    app.beginSession({ accessToken: 'a', refreshToken: 'mine again', expiresIn: 60 });
+    await vi.waitFor(async () => expect((await session())[0]).toContain('mine again'));
+    app.forgetSession();
+    await vi.waitFor(async () => expect(String(await session())).not.toMatch(/mine|"AUTHENTICATED"/));
+  });
+
   it('keeps the whole slices that an initialiser names', async () => {
     const run = async () => {
       const app = await start();

@@ -1,6 +1,6 @@
 import type { KeyValueStorage } from '../platform/storage';
 import type { RootState } from '../types';
-import { type PersistedPart, persistedSlices, rootPart } from './persisted-parts';
+import { type PersistedPart, persistedSlices, rootPart, sessionToken } from './persisted-parts';
 import { type AnyReducer, addReducers, restoreState, store } from './store';
 
 const VERSION = 1;
@@ -69,6 +69,19 @@ const slicesOf = (part: PersistedPart, state: RootState) => part.keys.map((key) 
 
 const areSame = (a: unknown[], b: unknown[]) => a.every((slice, index) => slice === b[index]);
 
+/** The refresh tokens that this page has had. */
+const ownTokens = new Set<string>();
+
+/**
+ * The open pages of a browser share its storage, and each may be in a session of its own. Tells whether the stored one is
+ * another page's, which mustn't end because this page has none any more.
+ */
+const isOthersSession = async (): Promise<boolean> => {
+  if (store.getState().refresh.refreshToken) return false;
+  const { refresh } = (await readPart(sessionToken())) as Partial<RootState>;
+  return refresh?.refreshToken !== undefined && !ownTokens.has(refresh.refreshToken);
+};
+
 /** Stores the part whenever it differs from what was last seen: one write at a time, and only the newest state waits. */
 const createWriter = (part: PersistedPart, lastSeen: RootState) => {
   const textOf = (state: RootState) => JSON.stringify({ version: VERSION, state: part.pick(state) });
@@ -85,10 +98,12 @@ const createWriter = (part: PersistedPart, lastSeen: RootState) => {
       const text = wanted;
       // what a refused write leaves behind is outdated: a token that was signed out must not come back
       const discard = () => part.storage.removeItem(part.name);
-      await part.storage
-        .setItem(part.name, text)
-        .catch(discard)
-        .catch(() => {});
+      if (!part.isOfSession || !(await isOthersSession())) {
+        await part.storage
+          .setItem(part.name, text)
+          .catch(discard)
+          .catch(() => {});
+      }
       stored = text;
     }
     writing = false;
@@ -124,6 +139,8 @@ export const startPersistence = (): Persistence => {
       return createWriter(part, isUnchanged ? store.getState() : atStart);
     });
     const write = () => {
+      const { refreshToken } = store.getState().refresh;
+      if (refreshToken) ownTokens.add(refreshToken);
       for (const writePart of writers) writePart();
     };
     write();
