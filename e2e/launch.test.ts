@@ -31,7 +31,7 @@ const reaches = (page: Page, route: string) => page.waitForURL((url) => url.path
 const shows = (page: Page, text: string) => page.getByText(text).waitFor();
 
 describe('a first start', () => {
-  it('reads its configuration under a key of its own and keeps the environment', async () => {
+  it('reads its configuration under a key of its own, and keeps no more than the choice of the environment', async () => {
     const page = await start();
     await reaches(page, 'LoginEmail');
     await isUncovered(page);
@@ -39,10 +39,11 @@ describe('a first start', () => {
     expect(configuration).toMatchObject({ status: 200, notes: { sessionKeyHash: expect.any(String) } });
 
     const environment = () => readStored(stage, page.context(), 'environmentKeychain', 'environment');
-    expect(await environment()).toMatchObject({ customerKey: 'wexa', appConfigEndpoint: `${stage.services}/config` });
+    const choice = { customerKey: 'wexa', name: 'WEXA - VANTEL Production' };
+    expect(await environment()).toEqual(choice);
     await page.reload();
     await reaches(page, 'LoginEmail');
-    expect(await environment()).toMatchObject({ customerKey: 'wexa' });
+    expect(await environment()).toEqual(choice);
   });
 
   it('offers another try, under another key, when the answer was tampered with', async () => {
