@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
 import type { RouteName } from '../../navigation';
+import { FocusPage } from '../../platform/focus';
 import { useLoad } from '../../store';
 import { ErrorBoundary } from '../components/ErrorBoundary';
 import { NotAvailableScreen } from '../screens/not-available/NotAvailableScreen';
@@ -60,12 +61,14 @@ export function RouteScreen(props: ScreenProps<RouteName>) {
   const open = useCallback(() => setIsOpen(true), []);
   if (!isOpen) return <ScreenBelow onOpen={open} />;
   return (
-    <ErrorBoundary
-      renderNotice={(tryAgain) => (
-        <FailureNotice onTryAgain={tryAgain} onGoBack={navigation.canGoBack() ? navigation.goBack : undefined} />
-      )}
-    >
-      <OpenScreen {...props} />
-    </ErrorBoundary>
+    <FocusPage>
+      <ErrorBoundary
+        renderNotice={(tryAgain) => (
+          <FailureNotice onTryAgain={tryAgain} onGoBack={navigation.canGoBack() ? navigation.goBack : undefined} />
+        )}
+      >
+        <OpenScreen {...props} />
+      </ErrorBoundary>
+    </FocusPage>
   );
 }

@@ -2,6 +2,7 @@ import type { ComponentType, Ref } from 'react';
 import { Pressable as HostPressable, type PressableProps, type View } from 'react-native';
 
 export { TVEventControl, TVFocusGuideView as FocusGuide, useTVEventHandler as useRemoteEvents } from 'react-native';
+export { FocusPage } from './FocusPage';
 export { ownFocusLook } from './own-focus-look';
 export { useFocusWithin } from './use-focus-within';
 

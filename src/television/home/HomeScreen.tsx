@@ -3,6 +3,7 @@ import { BackHandler } from 'react-native';
 import { type ScreenProps, useAppIsReady, useAppStartReport, useSplashStatus } from '../../application';
 import { updateCurrentTab, updateFocusedTab, useDrawerStore, useLatest } from '../../components';
 import { useFocusEffect } from '../../navigation';
+import { FocusPage } from '../../platform/focus';
 import { findTab, HomeTemplateShimmer, reportTopTab, useTopTabs } from '../../screens';
 import { setActiveScreen, useAppDispatch } from '../../store';
 import { ActiveScreen } from '../../types';
@@ -49,5 +50,7 @@ export function HomeScreen({ route }: ScreenProps<'HomeScreen'>) {
       return () => subscription.remove();
     }, [isFirst]),
   );
-  return tab ? <Storefront key={`${tab.id}-${choice.visit}`} tab={tab} /> : <HomeTemplateShimmer />;
+  return (
+    <FocusPage>{tab ? <Storefront key={`${tab.id}-${choice.visit}`} tab={tab} /> : <HomeTemplateShimmer />}</FocusPage>
+  );
 }

@@ -1,26 +1,11 @@
 import type { Direction } from './geometry';
-import { focusableOptions, guidesAround, isGuide, rememberFocus } from './registry';
+import { findPlace, remember } from './history';
+import { focusableOptions, isGuide } from './registry';
 import { emitRemoteEvent } from './remote-events';
 import { reveal } from './reveal';
-import { entryOf, findBeside, findNext, focusScope, isSwitchedOff, isUsable, usableIn } from './search';
+import { entryOf, findNext, focusScope, isUsable } from './search';
 
 const LONG_PRESS_MS = 500;
-const HISTORY_LENGTH = 12;
-
-interface Visit {
-  element: HTMLElement;
-  guides: Element[];
-  /** Another screen has covered it since. */
-  covered: boolean;
-}
-let history: Visit[] = [];
-
-const remember = (element: HTMLElement) => {
-  rememberFocus(element);
-  const earlier = history.filter((visit) => visit.element !== element && visit.element.isConnected);
-  for (const visit of earlier) visit.covered = !isUsable(visit.element);
-  history = [{ element, guides: guidesAround(element), covered: false }, ...earlier].slice(0, HISTORY_LENGTH);
-};
 
 /** Moves focus to an element, or to the part of a guide that is due. Answers whether anything took it. */
 export const focusElement = (element: HTMLElement): boolean => {
@@ -38,25 +23,7 @@ const settle = () => {
   const scope = focusScope();
   const active = document.activeElement;
   if (active && active !== document.body && scope.contains(active) && isUsable(active)) return;
-  const [latest] = history;
-  const beside =
-    latest && scope.contains(latest.element) && isSwitchedOff(latest.element) && findBeside(latest.element);
-  if (beside) {
-    focusElement(beside);
-    return;
-  }
-  if (latest && !latest.covered && scope.contains(latest.element) && isUsable(latest.element)) {
-    focusElement(latest.element); // it was only blurred, as a text field is after its last key
-    return;
-  }
-  const uncovered = history.find((visit) => {
-    const usable = isUsable(visit.element);
-    if (usable && visit.covered && scope.contains(visit.element)) return true;
-    visit.covered = !usable;
-    return false;
-  });
-  const guide = latest?.guides.find((around) => scope.contains(around) && usableIn(around).length > 0);
-  const target = uncovered?.element ?? entryOf(guide ?? scope);
+  const target = findPlace(scope);
   if (target) focusElement(target);
 };
 

@@ -12,6 +12,7 @@ export interface GuideOptions {
 }
 export interface FocusableOptions {
   preferred: boolean;
+  disabled: boolean;
   /** Answers whether it took the press. */
   longPress?: () => boolean;
 }

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Modal, Pressable, Text, TouchableOpacity } from 'react-native';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { FocusPage } from '../FocusPage';
 
 afterEach(() => {
   history.replaceState(null, '', '/');
@@ -57,6 +58,62 @@ it('gives a television its focus back on a page that shows only after what cover
   expect(document.activeElement).toBe(document.body);
   rerender(draw(false, false));
   await vi.waitFor(() => expect(document.activeElement?.getAttribute('aria-label')).toBe('Play'));
+});
+
+describe('on a television', () => {
+  beforeEach(() => {
+    history.replaceState(null, '', '/?device=tv&system=ios');
+    vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 0, 10, 10));
+  });
+  const focuses = (name: string) =>
+    vi.waitFor(() => expect(document.activeElement?.getAttribute('aria-label')).toBe(name));
+
+  it('comes back to its place on each page, however many stops lie between', async () => {
+    const rows = Array.from({ length: 30 }, (_, index) => `Row ${index}`);
+    const draw = (isListOpen: boolean) => (
+      <>
+        <div aria-hidden={isListOpen}>
+          <FocusPage>
+            <Pressable role="button" aria-label="First card" />
+            <Pressable role="button" aria-label="Card" />
+          </FocusPage>
+          <Pressable role="button" aria-label="Menu" />
+        </div>
+        {isListOpen && (
+          <FocusPage>
+            {rows.map((row) => (
+              <Pressable key={row} role="button" aria-label={row} />
+            ))}
+          </FocusPage>
+        )}
+      </>
+    );
+    const { rerender } = render(draw(false));
+    screen.getByLabelText('Card').focus();
+    screen.getByLabelText('Menu').focus();
+    rerender(draw(true));
+    for (const row of rows) screen.getByLabelText(row).focus();
+    rerender(draw(false));
+    await focuses('Card');
+  });
+
+  it('stays on a control that waits, which takes no further press', async () => {
+    const save = vi.fn();
+    const draw = (isSaving: boolean) => (
+      <>
+        <Pressable role="button" aria-label="Save" disabled={isSaving} onPress={save} />
+        <Pressable role="button" aria-label="Cancel" />
+      </>
+    );
+    const { rerender } = render(draw(false));
+    const button = screen.getByLabelText('Save');
+    button.focus();
+    rerender(draw(true));
+    fireEvent.click(button);
+    await new Promise((done) => setTimeout(done, 50));
+    await focuses('Save');
+    expect(save).not.toHaveBeenCalled();
+  });
 });
 
 it('can be reached again once the dialog that it opened has closed', async () => {

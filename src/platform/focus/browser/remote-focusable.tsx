@@ -59,7 +59,9 @@ export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props
     const { hasTVPreferredFocus, isDefaultFocusableElement, ...props } = rest;
     const { node, setNode } = useFocusableNode(ref);
     const longPressed = useRef(false);
+    const isOff = !!props.disabled;
     const press = (event: never) => {
+      if (isOff) return;
       // the key that made the long press is released
       if (longPressed.current) longPressed.current = false;
       else onPress?.(event);
@@ -68,13 +70,15 @@ export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props
       if (!node.current) return;
       setFocusableOptions(node.current, {
         preferred: !!(hasTVPreferredFocus || isDefaultFocusableElement),
-        longPress: onLongPress
-          ? () => {
-              longPressed.current = true;
-              onLongPress({ nativeEvent: {} } as never);
-              return true;
-            }
-          : undefined,
+        disabled: isOff,
+        longPress:
+          onLongPress && !isOff
+            ? () => {
+                longPressed.current = true;
+                onLongPress({ nativeEvent: {} } as never);
+                return true;
+              }
+            : undefined,
       });
     });
     useEffect(() => {
@@ -85,13 +89,20 @@ export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props
     useEffect(() => {
       if (hasTVPreferredFocus && node.current) focusElement(node.current);
     }, [hasTVPreferredFocus, node]);
-    // Switched off, it hands the focus on.
-    const isOff = !!props.disabled;
-    useEffect(() => {
-      if (isOff) settleSoon();
-    }, [isOff]);
     const closed = props.focusable === false ? { tabIndex: -1 } : undefined;
-    return <Inner {...props} {...closed} {...keysOf(props)} ref={setNode} onPress={press} onLongPress={onLongPress} />;
+    // The browser would take the focus from what it switches off itself.
+    const off = isOff ? { disabled: false } : undefined;
+    return (
+      <Inner
+        {...props}
+        {...closed}
+        {...off}
+        {...keysOf(props)}
+        ref={setNode}
+        onPress={press}
+        onLongPress={onLongPress}
+      />
+    );
   }
 
   const Focusable = (props: PressProps) =>

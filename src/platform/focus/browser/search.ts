@@ -8,23 +8,25 @@ const HIDDEN = '[aria-hidden="true"], [inert]';
 const rectOf = (element: Element): Rect => element.getBoundingClientRect();
 const hasArea = (r: Rect) => r.right > r.left && r.bottom > r.top;
 
-/** Whether the viewer could focus it now: drawn, on the current screen, not switched off. */
-export const isUsable = (element: Element): boolean =>
+/** Whether it's drawn on the current screen. */
+export const isShown = (element: Element): boolean =>
   element.isConnected &&
-  element.matches(FOCUSABLE) &&
-  (element as HTMLElement).tabIndex >= 0 &&
-  !element.closest(HIDDEN) &&
-  hasArea(rectOf(element)) &&
-  (element.checkVisibility?.({ visibilityProperty: true }) ?? true) &&
-  guidesAround(element).every((guide) => guideOptions(guide).focusable);
-
-/** Whether the viewer sees it, but can't use it any more. */
-export const isSwitchedOff = (element: Element): boolean =>
-  element.isConnected &&
-  !(element.matches(FOCUSABLE) && (element as HTMLElement).tabIndex >= 0) &&
   !element.closest(HIDDEN) &&
   hasArea(rectOf(element)) &&
   (element.checkVisibility?.({ visibilityProperty: true }) ?? true);
+
+/** A control that waits is switched off, but keeps the focus until the viewer goes on. */
+const isSwitchedOn = (element: Element): boolean =>
+  element.matches(FOCUSABLE) &&
+  (element as HTMLElement).tabIndex >= 0 &&
+  (!focusableOptions(element)?.disabled || element === document.activeElement);
+
+/** Whether the viewer could focus it now. */
+export const isUsable = (element: Element): boolean =>
+  isSwitchedOn(element) && isShown(element) && guidesAround(element).every((guide) => guideOptions(guide).focusable);
+
+/** Whether the viewer sees it, but can't use it any more. */
+export const isSwitchedOff = (element: Element): boolean => !isSwitchedOn(element) && isShown(element);
 
 export const usableIn = (area: Element): HTMLElement[] =>
   [...area.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(isUsable);
