@@ -2,6 +2,8 @@ import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
+import { pageLooks } from './src/app-theme/page-looks';
+import { FIRST_EDITION, getEditionKey } from './src/utils/edition-key';
 import { withSettings } from './tools/settings.mts';
 import { worklets } from './worklets-plugin.mjs';
 
@@ -13,7 +15,14 @@ const settings = {
   transformIndexHtml: (html: string, { originalUrl = '' }: { originalUrl?: string }) => {
     // "?gallery=…" shows the components in place of the application, on the development server only.
     const page = /[?&]gallery\b/.test(originalUrl) ? html.replace('/src/', '/gallery/') : html;
-    return withSettings(page, { APP_VERSION: version, ...JSON.parse(process.env.APP_SETTINGS || '{}') });
+    const given = { APP_VERSION: version, ...JSON.parse(process.env.APP_SETTINGS || '{}') };
+    const { title, background, icon } = pageLooks[getEditionKey(given.CUSTOMER_KEY || FIRST_EDITION)];
+    const look: Record<string, string> = {
+      TITLE: (given.APP_NAME || title).replaceAll('&', '&amp;').replaceAll('<', '&lt;'),
+      BACKGROUND: background,
+      ICON: icon,
+    };
+    return withSettings(page, given).replace(/%(TITLE|BACKGROUND|ICON)%/g, (_, name) => look[name]);
   },
 };
 

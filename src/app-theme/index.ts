@@ -2,4 +2,5 @@ export { EditionTheme } from './EditionTheme';
 export { getIconMap } from './icons';
 export { getCustomerSvgs, svgsMap } from './images';
 export { isTabletDevice } from './is-tablet-device';
+export { pageLooks } from './page-looks';
 export { getCustomerThemes, loadCustomerThemes } from './registry';

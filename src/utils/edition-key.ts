@@ -3,6 +3,9 @@ export const EDITION_KEYS = ['zirvo', 'vy', 'brel', 'wexa'] as const;
 /** What differs by edition stands in tables over these keys, so that a new edition doesn't compile without its entries. */
 export type EditionKey = (typeof EDITION_KEYS)[number];
 
+/** What a build shows that names no edition, until somebody chooses another. */
+export const FIRST_EDITION: EditionKey = 'wexa';
+
 const DEFAULT_EDITION: EditionKey = 'zirvo';
 
 /** The edition of a customer key as it was stored or given: case doesn't matter, and an unknown one is the default edition. */

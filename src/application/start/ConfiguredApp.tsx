@@ -19,6 +19,7 @@ import { DimensionsListenerProvider } from '../../utils';
 import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../base-dimensions';
 import { FullScreenLoader } from '../components/FullScreenLoader';
 import { AppContainer } from '../container/AppContainer';
+import { useTellEdition } from '../watchers/edition';
 import { useUserSessionFailureHandling } from '../watchers/session-failure';
 import { AppStartError } from './AppStartError';
 import { type AppStartErrorType, START_ERRORS } from './app-start-error-type';
@@ -67,14 +68,10 @@ const getDataZoomConfigId = () =>
 export function ConfiguredApp() {
   const dispatch = useAppDispatch();
   const isSplashShown = useAppSelector(({ splash }) => splash.showSplash);
-  const customerKey = useAppSelector(({ environment }) => environment.customerKey);
   const [errorType, setErrorType] = useState<AppStartErrorType>();
   const { session, isReloading } = useReloads(() => setErrorType(undefined));
+  useTellEdition();
   useUserSessionFailureHandling(); // the service may end a session while the application is still starting
-
-  useEffect(() => {
-    if (customerKey) CrashlyticsSDKInstance.setEdition(customerKey);
-  }, [customerKey]);
 
   const handleFailure = (reason: AppConfigureFailureReason) => {
     CrashlyticsSDKInstance.recordError(new Error(`The start failed: ${reason}`));
