@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, renameSync } from 'node:fs';
 import { INDISPENSABLE_KEYS } from '../src/platform/build-values/types';
+import { EDITION_KEYS } from '../src/utils/edition-key';
 import { run } from './run';
 import { localSettings } from './settings.mts';
 
@@ -23,6 +24,10 @@ const runQuietly = (program: string, args: string[]) => {
 const settings: Record<string, string> = process.argv.includes('--local')
   ? localSettings('http://localhost:4100')
   : JSON.parse(process.env.APP_SETTINGS || '{}');
+if (settings.CUSTOMER_KEY && !EDITION_KEYS.some((key) => key === settings.CUSTOMER_KEY)) {
+  console.error(`CUSTOMER_KEY is none of ${EDITION_KEYS.join(', ')}.`);
+  process.exit(1);
+}
 const missing = INDISPENSABLE_KEYS.filter((key) => !settings[key]);
 if (missing.length > 0) {
   console.error(`APP_SETTINGS lacks ${missing.join(', ')}.`);

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { hideSplash, useAppDispatch } from '../../store';
-import { envsMapping } from '../environments/environments';
-import { chooseDeployment } from './choose-deployment';
+import { chooseFirstDeployment } from './choose-deployment';
 
 /**
  * Chooses edition and deployment when nothing is stored yet. This build has but one choice, so it shows nothing; a build
@@ -11,7 +10,7 @@ export function CustomerSelector() {
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(hideSplash());
-    chooseDeployment('wexa', envsMapping.wexa.prod);
+    chooseFirstDeployment();
   }, [dispatch]);
   return null;
 }

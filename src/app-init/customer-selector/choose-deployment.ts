@@ -1,6 +1,7 @@
+import { buildValues, ConfigKeys } from '../../platform/build-values';
 import { resetEnvironment, setEnvironment, store } from '../../store';
 import type { EnvironmentConfig } from '../../types';
-import { EDITION_KEYS, type EditionKey } from '../../utils';
+import { EDITION_KEYS, type EditionKey, FIRST_EDITION, getEditionKey } from '../../utils';
 import { envsMapping } from '../environments/environments';
 
 /** From now on, and at every later start, the application is this edition and talks to this deployment. */
@@ -8,10 +9,21 @@ export const chooseDeployment = (customerKey: EditionKey, deployment: Environmen
   store.dispatch(setEnvironment({ ...deployment, customerKey }));
 };
 
+/** The only edition of a build that was made for one. */
+const getOwnEdition = (): EditionKey | undefined => {
+  const key = buildValues.get(ConfigKeys.CUSTOMER_KEY);
+  return key ? getEditionKey(key) : undefined;
+};
+
+export const chooseFirstDeployment = (): void => {
+  const edition = getOwnEdition() ?? FIRST_EDITION;
+  chooseDeployment(edition, envsMapping[edition].prod);
+};
+
 /** Fills in what this build knows of the deployment chosen at an earlier start. Answers false if it knows nothing. */
 export const recallDeployment = (): boolean => {
   const { customerKey, name } = store.getState().environment;
-  const edition = EDITION_KEYS.find((key) => key === customerKey);
+  const edition = getOwnEdition() ?? EDITION_KEYS.find((key) => key === customerKey);
   if (!edition) {
     store.dispatch(resetEnvironment());
     return false;

@@ -1,12 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { renderThemed } from '../../../test/themed';
+import { buildValues } from '../../platform/build-values';
 import { resetEnvironment, setEnvironment, store } from '../../store';
 import { environments } from '../environments/environments';
 import { CustomerSelector } from './CustomerSelector';
 import { CustomerTiles } from './CustomerTiles';
-import { recallDeployment } from './choose-deployment';
+import { chooseDeployment, chooseFirstDeployment, recallDeployment } from './choose-deployment';
 
 it('chooses the only edition of this build by itself', () => {
   render(
@@ -16,6 +17,17 @@ it('chooses the only edition of this build by itself', () => {
   );
   expect(store.getState().environment).toEqual({ ...environments.WEXAProduction, customerKey: 'wexa' });
   expect(store.getState().splash.showSplash).toBe(false);
+  store.dispatch(resetEnvironment());
+});
+
+it('is always the edition that it was built for, whatever was chosen before', () => {
+  const own = vi.spyOn(buildValues, 'get').mockImplementation((key) => (key === 'CUSTOMER_KEY' ? 'vy' : undefined));
+  chooseFirstDeployment();
+  expect(store.getState().environment).toEqual({ ...environments.VYProduction, customerKey: 'vy' });
+  chooseDeployment('brel', environments.BrelStaging);
+  recallDeployment();
+  expect(store.getState().environment).toEqual({ ...environments.VYProduction, customerKey: 'vy' });
+  own.mockRestore();
   store.dispatch(resetEnvironment());
 });
 

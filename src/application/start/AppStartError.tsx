@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { EditionTheme, loadCustomerThemes } from '../../app-theme';
 import { hideSplash, reloadApp, useAppDispatch } from '../../store';
-import type { EditionKey } from '../../utils';
+import { type EditionKey, FIRST_EDITION } from '../../utils';
 import { AppConfigureError } from '../screens/system/AppConfigureError';
 import { GeoRestriction } from '../screens/system/GeoRestriction';
 import { NoInternetScreen } from '../screens/system/NoInternetScreen';
@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** What stands in for the application when it can't start. It needs nothing of what a start brings. */
-export function AppStartError({ errorType, customerKey = 'wexa' }: Props) {
+export function AppStartError({ errorType, customerKey = FIRST_EDITION }: Props) {
   const dispatch = useAppDispatch();
 
   useEffect(() => {
