@@ -7,7 +7,8 @@ export const asList = <Item>(value: Item[] | undefined): Item[] => (Array.isArra
 export const listOnly = <Item>(value: Item[] | undefined): Item[] | undefined =>
   Array.isArray(value) ? value : undefined;
 
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+export const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The records of a list. What isn't one costs nothing but itself. */
 export const recordsOf = <Item extends object>(value: Item[] | undefined): Item[] => {

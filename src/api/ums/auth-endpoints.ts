@@ -3,6 +3,7 @@ import type { ApiFailure, EndpointTable } from '../client/types';
 import { NoHeaderAuthGroups } from './auth-header-rule';
 import { evergentApi } from './evergent-api';
 import { evergentOperation } from './operation';
+import { readReplyMessage } from './reply-message';
 import { type EvergentAuth, getEvergentRequestPayload } from './request-message';
 import type { ConfirmOtpReply, ConfirmOtpRequest, CreateOtpReply, SessionReply, UmsReply } from './types';
 
@@ -77,7 +78,9 @@ export function setUpAuthEvergentApi(baseUrl: string, channelPartnerID: string, 
         ),
         // The service refuses this one with an error status; callers read the message inside like any other refusal.
         transformErrorResponse: (failure: ApiFailure): CreateOtpReply =>
-          (failure.data as { CreateOTPResponseMessage?: CreateOtpReply } | undefined)?.CreateOTPResponseMessage ?? {},
+          readReplyMessage(
+            (failure.data as { CreateOTPResponseMessage?: unknown } | undefined)?.CreateOTPResponseMessage,
+          ) ?? {},
       }),
       [NoHeaderAuthGroups.CONFIRM_OTP]: build.mutation<ConfirmOtpReply, ConfirmOtpRequest>(
         evergentOperation(

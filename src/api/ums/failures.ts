@@ -1,3 +1,4 @@
+import { readRecords } from './reply-message';
 import type { UmsFailure } from './types';
 
 export const SESSION_EXPIRED_ERROR_CODES = ['eV2124', 'eV2139', '111111111'];
@@ -13,12 +14,9 @@ export function findNestedKey(value: unknown, key: string): unknown {
   return null;
 }
 
-function findFailures(reply: unknown): (UmsFailure | null)[] {
-  const failures = findNestedKey(reply, 'failureMessage');
-  return Array.isArray(failures) ? failures : [];
-}
+const findFailures = (reply: unknown): UmsFailure[] => readRecords(findNestedKey(reply, 'failureMessage'));
 
 export const hasSessionExpiredFailure = (reply: unknown): boolean =>
-  findFailures(reply).some((failure) => SESSION_EXPIRED_ERROR_CODES.includes(failure?.errorCode as string));
+  findFailures(reply).some((failure) => SESSION_EXPIRED_ERROR_CODES.includes(failure.errorCode as string));
 
 export const extractFailureMessage = (reply: unknown): UmsFailure | null => findFailures(reply)[0] ?? null;

@@ -1,4 +1,5 @@
 import type { ApiRequest, EndpointEntry } from '../client/types';
+import { readReplyMessage } from './reply-message';
 import { type EvergentAuth, getEvergentRequestPayload } from './request-message';
 
 /** Where the service is and how we identify ourselves to it. */
@@ -30,6 +31,7 @@ export function evergentOperation<Reply, Fields extends object | void>(
       method,
       body: { [requestKey]: buildMessage(service, fields) },
     }),
-    transformResponse: (reply: Record<string, Reply> | null): Reply => reply?.[replyKey] as Reply,
+    transformResponse: (reply: Record<string, unknown> | null): Reply =>
+      readReplyMessage<Reply>(reply?.[replyKey]) as Reply,
   };
 }

@@ -62,7 +62,8 @@ export function setUpProfileEvergentApi(baseUrl: string, channelPartnerID: strin
           const reply = getContact.transformResponse(data as Record<string, ContactsReply>);
           // A refusal says nothing about the profiles, and a late reply may speak of a viewer who has gone.
           if (reply?.responseCode === '1' && isSameSession()) {
-            const contacts = Array.isArray(reply.contactMessage) ? reply.contactMessage : [];
+            // A profile that can't be named in a request is none.
+            const contacts = (reply.contactMessage ?? []).filter(({ contactID }) => contactID);
             dispatch(setProfiles(contacts.map(toProfile)));
           }
           return { data: reply };

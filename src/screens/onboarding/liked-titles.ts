@@ -9,8 +9,10 @@ const getOwner = () => store.getState().user.profiles.find(({ main }) => main);
 
 /** The catalogue reads the first attribute of a name, so a new one takes the place of the old. */
 function keepAttributes(owner: ProfileRecord, changed: ProfileAttribute[]) {
-  const names = changed.map(({ paramName }) => paramName.toLowerCase());
-  const others = (owner.additionalAttributes ?? []).filter(({ paramName }) => !names.includes(paramName.toLowerCase()));
+  const names = changed.map(({ paramName }) => paramName?.toLowerCase());
+  const others = (owner.additionalAttributes ?? []).filter(
+    ({ paramName }) => !names.includes(paramName?.toLowerCase()),
+  );
   const profiles = store.getState().user.profiles.filter(({ contactID }) => contactID !== owner.contactID);
   store.dispatch(setProfiles([...profiles, { ...owner, additionalAttributes: [...others, ...changed] }]));
 }
