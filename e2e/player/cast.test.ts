@@ -13,15 +13,7 @@ beforeAll(async () => {
 });
 afterAll(() => stage?.close());
 
-interface Cast {
-  getCastState(): Promise<unknown>;
-  showCastDevicePicker(): Promise<void>;
-}
-interface Authorizer {
-  authorizeUserData(data: object): Promise<void>;
-  castMedia(config: object): Promise<void>;
-}
-const castState = () => page.evaluate(() => window.stage.nativeModule<Cast>('Cast')?.getCastState());
+const castState = () => page.evaluate(() => window.stage.requireNativeModule('Cast').getCastState?.());
 const events = () => page.evaluate(() => window.stage.reports.filter(([name]) => String(name).startsWith('cast')));
 
 it('plays a protected film on another display, for the viewer who sent it, until the session ends', async () => {
@@ -29,18 +21,18 @@ it('plays a protected film on another display, for the viewer who sent it, until
   await start(page, FILM);
   await within(() => position(page)).toBeGreaterThan(200);
   await page.evaluate(() => {
-    const { nativeEvents, reports } = window.stage;
+    const { moduleEvents, reports } = window.stage;
     for (const name of [
       'castSessionStarted',
       'castSessionDeviceRegSuccess',
       'castSessionEnded',
       'castProgressUpdate',
-    ]) {
-      nativeEvents.addListener(name, (payload) => reports.push([name, payload]));
+    ] as const) {
+      moduleEvents('KsZorCastAuthorizer').addListener(name, (payload) => reports.push([name, payload]));
     }
   });
   const opened = page.context().waitForEvent('page');
-  await page.evaluate(() => window.stage.nativeModule<Cast>('Cast')?.showCastDevicePicker());
+  await page.evaluate(() => window.stage.requireNativeModule('Cast').showCastDevicePicker?.());
   const display = await opened;
   expect(display.url()).not.toContain('token');
   await within(events).toEqual([['castSessionStarted', { castDeviceID: 'display-1' }]]);
@@ -48,9 +40,9 @@ it('plays a protected film on another display, for the viewer who sent it, until
 
   await page.evaluate(async (mediaID) => {
     await window.stage.player.pause();
-    const cast = window.stage.nativeModule<Authorizer>('KsZorCastAuthorizer') as Authorizer;
+    const cast = window.stage.requireNativeModule('KsZorCastAuthorizer');
     await cast.authorizeUserData({ castDeviceID: 'display-1', platformClient: { id: 'page', type: 'androidmobile' } });
-    await cast.castMedia({ mediaID, mediaType: 'DASH', initialPlaybackPositionMs: 40_000 });
+    await cast.castMedia({ mediaID, mediaType: 'DASH', initialPlaybackPositionMs: 40_000 } as never);
   }, FILM);
   await within(() => display.evaluate(() => document.querySelector('video')?.currentTime)).toBeGreaterThan(40.5);
   await within(async () => (await events()).at(-1)?.[0]).toBe('castProgressUpdate');
@@ -59,8 +51,8 @@ it('plays a protected film on another display, for the viewer who sent it, until
 
   const refused = page.evaluate(() =>
     window.stage
-      .nativeModule<Authorizer>('KsZorCastAuthorizer')
-      ?.castMedia({ mediaID: 'no-such-film' })
+      .requireNativeModule('KsZorCastAuthorizer')
+      .castMedia({ mediaID: 'no-such-film' } as never)
       .catch((failure) => failure.userInfo),
   );
   expect(await refused).toMatchObject({ errorCode: 0x20106, internalError: { errorCode: 40050113 } });
@@ -73,6 +65,6 @@ it('plays a protected film on another display, for the viewer who sent it, until
 
 it('says that there is no display where the browser has none', async () => {
   const plain = await stage.open();
-  const state = () => plain.evaluate(() => window.stage.nativeModule<Cast>('Cast')?.getCastState());
+  const state = () => plain.evaluate(() => window.stage.requireNativeModule('Cast').getCastState?.());
   expect(await state()).toEqual({ castState: 0, castStateDescription: 'NO_DEVICES_AVAILABLE' });
 });

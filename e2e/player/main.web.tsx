@@ -1,20 +1,20 @@
 // A bare page with the browser's player, for what needs real media.
 import { useEffect, useState } from 'react';
 import { AppRegistry, View } from 'react-native';
-import { nativeEvents, nativeModule, nativeView } from '../../src/platform/native';
+import { moduleEvents, nativeView, requireNativeModule } from '../../src/platform/native';
 import {
   createPlayer,
   fetchPlayer,
   type NativePlayer,
   type NativePlayerConfig,
-  type PlaybackAuthorization,
+  type PlatformAsset,
   type PlaybackViewProps,
   type PlayerListener,
 } from '../../src/platform/player';
 
 import { showDisplay } from '../../src/platform/player/cast/display';
 
-const PlaybackView = nativeView<PlaybackViewProps & { style: object }>('KsZorPlaybackView');
+const PlaybackView = nativeView('KsZorPlaybackView');
 
 const reports: unknown[][] = [];
 /** Writes down everything that a player reports. */
@@ -39,19 +39,12 @@ const open = async (config: NativePlayerConfig, prepare?: (player: NativePlayer)
   return player;
 };
 
-interface Authorizers {
-  initWithConfig(settings: object): Promise<void>;
-  completeUserAuthTokenFetch(id: string, token: string, error: null): Promise<void>;
-  authorizePlayback(asset: object): Promise<PlaybackAuthorization>;
-}
-const authorizer = (name: string) => nativeModule<Authorizers>(name) as Authorizers;
-
 let services = '';
 const platformClient = { id: 'page', type: 'androidmobile' };
 const signIn = async (url: string, token: string) => {
   services = url;
-  const platform = authorizer('KsZorPlatformAuthorizer');
-  nativeEvents.addListener<{ userAuthCallbackID: string }>('fetchUserAuthorizationToken', ({ userAuthCallbackID }) =>
+  const platform = requireNativeModule('KsZorPlatformAuthorizer');
+  moduleEvents('KsZorPlatformAuthorizer').addListener('fetchUserAuthorizationToken', ({ userAuthCallbackID }) =>
     platform.completeUserAuthTokenFetch(userAuthCallbackID, token, null),
   );
   await platform.initWithConfig({
@@ -59,7 +52,7 @@ const signIn = async (url: string, token: string) => {
     clientSecret: 'wexa-local',
     endpointURL: `${url}/oauth/token`,
   });
-  await authorizer('KsZorContentAuthorizer').initWithConfig({
+  await requireNativeModule('KsZorContentAuthorizer').initWithConfig({
     clientRegistrationEndpointURL: `${url}/player/register`,
     contentAuthEndpointURL: `${url}/player/authorize`,
     licenseRefreshEndPointURL: `${url}/player/license`,
@@ -67,7 +60,10 @@ const signIn = async (url: string, token: string) => {
   });
 };
 const authorize = async (asset: object): Promise<NativePlayerConfig> => {
-  const granted = await authorizer('KsZorContentAuthorizer').authorizePlayback({ mediaType: 'DASH', ...asset });
+  const granted = await requireNativeModule('KsZorContentAuthorizer').authorizePlayback({
+    mediaType: 'DASH',
+    ...asset,
+  } as PlatformAsset);
   return {
     mediaURL: granted.contentURL,
     mediaType: granted.mediaType,
@@ -104,8 +100,8 @@ const stage = {
   reports,
   open,
   fetchPlayer,
-  nativeEvents,
-  nativeModule,
+  moduleEvents,
+  requireNativeModule,
   show: (shown: PlaybackViewProps) => show(shown),
   player: undefined as unknown as NativePlayer,
   video: () => document.querySelector('video') as HTMLVideoElement,

@@ -17,9 +17,9 @@ it('tells the application of the small window, in which a hidden film goes on', 
   await start(page, FILM, { shouldSupportPIP: true });
   await within(() => position(page)).toBeGreaterThan(200);
   await page.evaluate(async () => {
-    const { nativeEvents, reports } = window.stage;
-    nativeEvents.addListener('lifecycleEvent', (event) => reports.push(['lifecycleEvent', event]));
-    window.stage.nativeModule('KsZorPip');
+    const { moduleEvents, reports } = window.stage;
+    moduleEvents('KsZorPip').addListener('lifecycleEvent', (event) => reports.push(['lifecycleEvent', event]));
+    window.stage.requireNativeModule('KsZorPip');
     await window.stage.video().requestPictureInPicture();
     Object.defineProperty(document, 'hidden', { configurable: true, get: () => true });
     document.dispatchEvent(new Event('visibilitychange'));
@@ -27,8 +27,7 @@ it('tells the application of the small window, in which a hidden film goes on', 
   const before = Number(await position(page));
   await within(() => position(page)).toBeGreaterThan(before + 1000);
   expect(await statesOf(page)).not.toContain('PAUSED');
-  const isOpen = () =>
-    page.evaluate(() => window.stage.nativeModule<{ isPIPEnabled(): boolean }>('KsZorPip')?.isPIPEnabled());
+  const isOpen = () => page.evaluate(() => window.stage.requireNativeModule('KsZorPip').isPIPEnabled?.());
   expect(await isOpen()).toBe(true);
   await page.evaluate(() => document.exitPictureInPicture());
   const events = () =>

@@ -5,7 +5,6 @@ export { AppConfiguration } from './configuration/AppConfiguration';
 export {
   AppStartAnalyticsManager,
   appStartAnalyticsManager,
-  type StartupTimeModule,
 } from './configuration/app-start-analytics';
 export { KsUIAppInit } from './configuration/KsUIAppInit';
 export { CustomerSelector } from './customer-selector/CustomerSelector';

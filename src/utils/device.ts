@@ -72,10 +72,6 @@ export const parseMillisecondsFromBridge = (value: unknown): number | undefined 
     : undefined;
 };
 
-interface StartupTimes {
-  getConstants?(): { timeToSplashMs?: unknown };
-}
-
 /** The time to the splash, where the native splash has noted it. */
 export const getCachedTimeToSplashMs = (): number | undefined =>
-  parseMillisecondsFromBridge(nativeModule<StartupTimes>('StartupTimeModule')?.getConstants?.().timeToSplashMs);
+  parseMillisecondsFromBridge(nativeModule('StartupTimeModule')?.getConstants?.().timeToSplashMs);

@@ -1,13 +1,8 @@
 import { device } from '../../platform/device';
-import { nativeModule } from '../../platform/native';
+import { type NativeModules, nativeModule } from '../../platform/native';
 
 export const ATTStatus = Object.freeze({ NotDetermined: 0, Authorized: 1, Others: 2 } as const);
 export type ATTStatus = (typeof ATTStatus)[keyof typeof ATTStatus];
-
-interface ATTModule {
-  requestPermission(): Promise<ATTStatus>;
-  getStatus(): Promise<ATTStatus>;
-}
 
 /** The viewer's permission to follow them across applications. Only iOS asks for it; elsewhere there's no status. */
 class ATTManager {
@@ -17,9 +12,9 @@ class ATTManager {
   getATTPermissionStatus = () => this.ask('getStatus');
   getATTPermissionStatusSync = (): ATTStatus | undefined => (device.system === 'ios' ? this.attStatus : undefined);
 
-  private async ask(operation: keyof ATTModule): Promise<ATTStatus | undefined> {
+  private async ask(operation: keyof NativeModules['ATTModule']): Promise<ATTStatus | undefined> {
     if (device.system !== 'ios') return undefined;
-    this.attStatus = await nativeModule<ATTModule>('ATTModule')?.[operation]();
+    this.attStatus = await nativeModule('ATTModule')?.[operation]();
     return this.attStatus;
   }
 }

@@ -1,12 +1,10 @@
 import { AppState } from 'react-native';
 import { ApplicationAnalyticsSession } from '../../analytics';
+import type { NativeModules } from '../../platform/native';
 import { getCachedTimeToSplashMs, parseMillisecondsFromBridge } from '../../utils';
 
-/** The native module that measures start-up; its times may arrive as numbers or as their texts. */
-export interface StartupTimeModule {
-  markFirstScreenRender(): Promise<unknown>;
-  getTimeToSplashMs?(): Promise<unknown>;
-}
+/** Its times may arrive as numbers or as their texts. */
+type StartupTimeModule = NativeModules['StartupTimeModule'];
 
 /** Reports once per launch how long the application took to its splash and to its first screen. */
 export class AppStartAnalyticsManager {

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { offerModule } from '../../../test/native';
 import { ApplicationAnalyticsSession } from '../../analytics';
-import { registerNativeModule } from '../../platform/native';
 import { EnvironmentUtils } from '../environments/environment-utils';
 import { getApiConfig } from './api-config';
 import { AppStartAnalyticsManager } from './app-start-analytics';
@@ -32,7 +32,7 @@ let start: ReturnType<typeof vi.fn>;
 beforeEach(() => {
   start = vi.fn();
   vi.spyOn(ApplicationAnalyticsSession, 'getInstance').mockReturnValue({ start } as never);
-  registerNativeModule('StartupTimeModule', () => ({}));
+  offerModule('StartupTimeModule', {});
 });
 afterEach(() => vi.restoreAllMocks());
 

@@ -1,24 +1,9 @@
 import { useEffect } from 'react';
-import { nativeModule } from '../../platform/native';
+import { nativeModule, type SplashVideoConfig } from '../../platform/native';
 import { useAppSelector } from '../../store';
 import { StorefrontProfileType } from '../../types';
 
-/** Tells the native splash where its film comes from. All values are texts, as the module wants them. */
-interface SplashVideoConfig {
-  baseURL: string;
-  region: string;
-  deviceType: string;
-  cohort: string;
-  profileType: string;
-  client: string;
-  pageSize: string;
-}
-
 type SplashVideoInput = { [Name in 'baseURL' | 'region' | 'deviceType' | 'cohort' | 'client']?: string };
-
-interface SplashVideoModule {
-  configureSplashVideo(config: SplashVideoConfig): Promise<unknown>;
-}
 
 const buildSplashVideoConfig = (input: SplashVideoInput): SplashVideoConfig | undefined => {
   const { baseURL, region, deviceType, cohort, client } = input;
@@ -42,7 +27,7 @@ class SplashVideoConfigManager {
 
   async configure(config: SplashVideoConfig): Promise<unknown> {
     if (this.configured) return undefined;
-    const module = nativeModule<SplashVideoModule>('SplashVideoModule');
+    const module = nativeModule('SplashVideoModule');
     if (!module) throw new Error('SplashVideoModule not available');
     const answer = await module.configureSplashVideo(config);
     this.configured = true;

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { registerNativeModule } from '../../platform/native';
+import { offerModule } from '../../../test/native';
 import type { SegmentEvent } from '../../platform/segment';
 import { advertisingId } from './advertising-id';
 
@@ -16,8 +16,8 @@ it.each([
   history.replaceState(null, '', `/?system=${system}`);
   const prompt = vi.fn(async () => status);
   const getADIDOrIDFA = vi.fn(async () => 'ad');
-  registerNativeModule('ATTModule', () => ({ getStatus: async () => status, requestPermission: prompt }));
-  registerNativeModule('ATTrackingModule', () => ({ requestPermission: prompt, getADIDOrIDFA }));
+  offerModule('ATTModule', { getStatus: async () => status, requestPermission: prompt } as object);
+  offerModule('ATTrackingModule', { requestPermission: prompt, getADIDOrIDFA } as object);
   const { context } = await advertisingId(event);
   expect(context.device).toEqual({ id: 'd', adTrackingEnabled: isTold, ...(isTold && { advertisingId: 'ad' }) });
   expect(getADIDOrIDFA).toHaveBeenCalledTimes(isTold ? 1 : 0);

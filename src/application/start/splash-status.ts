@@ -1,17 +1,7 @@
 import { useEffect, useState } from 'react';
-import { nativeEvents, nativeModule } from '../../platform/native';
+import { moduleEvents, nativeModule, type SplashState } from '../../platform/native';
 
 export const SPLASH_STATUS_CHANGED_EVENT = 'SplashStatusChanged';
-
-interface SplashState {
-  status: 'unknown' | 'shown' | 'dismissed' | 'failed';
-  /** Which film was shown. */
-  splashScreenId?: string;
-}
-
-interface SplashVideoModule {
-  getSplashState?(): Promise<SplashState>;
-}
 
 /** Follows the film that the native side plays before the application: nothing should act underneath it. */
 export function useSplashStatus() {
@@ -19,8 +9,8 @@ export function useSplashStatus() {
   useEffect(() => {
     let isWanted = true;
     const take = (state: SplashState) => isWanted && setSplashState(state);
-    const subscription = nativeEvents.addListener(SPLASH_STATUS_CHANGED_EVENT, take);
-    nativeModule<SplashVideoModule>('SplashVideoModule')
+    const subscription = moduleEvents('SplashVideoModule').addListener(SPLASH_STATUS_CHANGED_EVENT, take);
+    nativeModule('SplashVideoModule')
       ?.getSplashState?.()
       .then(take, () => {}); // the next event tells
     return () => {

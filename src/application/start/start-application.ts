@@ -1,4 +1,4 @@
-import { AppInitSDKInstance, appStartAnalyticsManager, type StartupTimeModule } from '../../app-init';
+import { AppInitSDKInstance, appStartAnalyticsManager } from '../../app-init';
 import { device } from '../../platform/device';
 import { nativeModule } from '../../platform/native';
 import { type Persistence, shareSession, startPersistence } from '../../store';
@@ -12,7 +12,7 @@ export const startApplication = (): Persistence => {
   if (!persistence) {
     initializeCrashlytics();
     AppInitSDKInstance.init(device.appVersion);
-    appStartAnalyticsManager.setStartupTimeModule(nativeModule<StartupTimeModule>('StartupTimeModule'));
+    appStartAnalyticsManager.setStartupTimeModule(nativeModule('StartupTimeModule'));
     persistence = startPersistence();
     persistence.subscribe(preloadFirstScreens);
     shareSession();

@@ -13,8 +13,8 @@ import { TvOsCategoriesScreen } from './TvOsCategoriesScreen';
 
 type HostProps = { data: NativeCatalogRail[]; onFocused: (event: object) => void };
 let host: HostProps;
-registerNativeView<HostProps>('RNCatalogView', (props) => {
-  host = props;
+registerNativeView('RNCatalogView', (props) => {
+  host = props as unknown as HostProps;
   return null;
 });
 

@@ -26,7 +26,7 @@ export {
 } from './tv-focus/KsNativeFocusGuideWrapper';
 export { KsTapElement, type KsTapElementProps } from './tv-focus/KsTapElement';
 export { KsTvVerticalListItem, type KsTvVerticalListItemProps } from './tv-focus/KsTvVerticalListItem';
-export { KsSwiftUIKeyboard, type KsSwiftUIKeyboardProps } from './tv-keyboard/KsSwiftUIKeyboard';
+export { KsSwiftUIKeyboard } from './tv-keyboard/KsSwiftUIKeyboard';
 export {
   KsTVosKeyboardWrapper,
   type KsTVosKeyboardWrapperProps,

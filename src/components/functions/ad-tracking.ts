@@ -1,10 +1,6 @@
 import { nativeModule } from '../../platform/native';
 
-interface TrackingModule {
-  requestPermission?(): Promise<string>;
-  getADIDOrIDFA?(): Promise<string | null | undefined>;
-}
-const native = () => nativeModule<TrackingModule>('ATTrackingModule');
+const native = () => nativeModule('ATTrackingModule');
 
 /** Whether the viewer has limited tracking; asked anew each time, since the system's settings may change. */
 export const isLimitedAdTrackingEnabled = async (): Promise<boolean> => {

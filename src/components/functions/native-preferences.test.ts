@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { registerNativeModule } from '../../platform/native';
+import { offerModule } from '../../../test/native';
 import { getAdvertisingId, isLimitedAdTrackingEnabled } from './ad-tracking';
 import { getDefaultPreference, getPreference, removePreference, setPreference } from './native-preferences';
 
@@ -15,7 +15,7 @@ beforeEach(() => {
           calls.push(`${String(name)} ${args}`),
     },
   );
-  registerNativeModule('KsNativeUtilsModule', () => recorder);
+  offerModule('KsNativeUtilsModule', recorder);
 });
 const on = (system: string) => history.replaceState(null, '', `/?system=${system}`);
 afterEach(() => on('android'));
@@ -46,7 +46,7 @@ it.each([
   ['a module without operations', {}, false, ''],
   ['failing calls', { requestPermission: () => Promise.reject(), getADIDOrIDFA: () => Promise.reject() }, false, ''],
 ])('reads the tracking settings from %s', async (_name, module, isLimited, id) => {
-  registerNativeModule('ATTrackingModule', () => module);
+  offerModule('ATTrackingModule', module);
   expect(await isLimitedAdTrackingEnabled()).toBe(isLimited);
   expect(await getAdvertisingId()).toBe(id);
 });

@@ -1,22 +1,8 @@
 import { device } from '../../platform/device';
 import { requireNativeModule } from '../../platform/native';
 
-type Read = (...address: string[]) => Promise<string | null | undefined>;
-type Write = (...addressAndValue: string[]) => Promise<unknown>;
-
 /** The device's own preference stores: shared preferences by name on Android, user defaults by suite elsewhere. */
-interface NativePreferences {
-  getSharedPreferences: Read;
-  setSharedPreferences: Write;
-  removeSharedPreferences: Write;
-  getUserDefaultsForSuite: Read;
-  setUserDefaultsForSuite: Write;
-  removeUserDefaultsForSuite: Write;
-  getUserDefaults: Read;
-  setUserDefaults: Write;
-  removeUserDefaults: Write;
-}
-const native = () => requireNativeModule<NativePreferences>('KsNativeUtilsModule');
+const native = () => requireNativeModule('KsNativeUtilsModule');
 const isAndroid = () => device.system === 'android';
 
 /** A blank suite means the standard user defaults. */

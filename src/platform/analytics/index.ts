@@ -4,4 +4,4 @@ import type { NativeAnalytics } from './types';
 export type * from './types';
 
 /** Nothing on a device whose build comes without it. */
-export const nativeAnalytics = (): NativeAnalytics | null => nativeModule<NativeAnalytics>('KsZorAnalytics');
+export const nativeAnalytics = (): NativeAnalytics | null => nativeModule('KsZorAnalytics');

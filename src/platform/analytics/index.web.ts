@@ -8,5 +8,5 @@ const NAME = 'KsZorAnalytics';
 
 export const nativeAnalytics = (): NativeAnalytics | null => {
   if (!nativeModule(NAME)) registerNativeModule(NAME, browserAnalytics);
-  return nativeModule<NativeAnalytics>(NAME);
+  return nativeModule(NAME);
 };

@@ -1,10 +1,7 @@
 import { nativeModule } from '../native';
 import type { AppUpdate } from './types';
 
-interface InAppUpdates {
-  startUpdate(kind: 'immediate' | 'flexible'): Promise<void>;
-}
-const native = () => nativeModule<InAppUpdates>('InAppUpdates');
+const native = () => nativeModule('InAppUpdates');
 
 export const appUpdate: AppUpdate = {
   get isAvailable() {

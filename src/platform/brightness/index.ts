@@ -3,11 +3,7 @@ import type { Brightness } from './types';
 
 export type * from './types';
 
-interface WindowBrightness {
-  getBrightness(): Promise<number>;
-  setBrightness(level: number): Promise<void>;
-}
-const native = () => requireNativeModule<WindowBrightness>('WindowBrightness');
+const native = () => requireNativeModule('WindowBrightness');
 
 export const brightness: Brightness = {
   get: async () => native().getBrightness(),

@@ -3,11 +3,7 @@ import type { BuildValues } from './types';
 
 export * from './types';
 
-interface BuildValueStore {
-  getConstants(): Record<string, string | undefined>;
-  getSecureValue(key: string): string | null;
-}
-const store = () => nativeModule<BuildValueStore>('BuildValueStore');
+const store = () => nativeModule('BuildValueStore');
 
 export const buildValues: BuildValues = {
   get: (key) => store()?.getConstants()[key] || undefined,

@@ -1,7 +1,7 @@
 import { nativeModule } from '../native';
 import type { CrashReporting } from './types';
 
-const reporter = () => nativeModule<CrashReporting>('CrashReporting');
+const reporter = () => nativeModule('CrashReporting');
 
 /** The device's own reporter also catches what happens outside the script. */
 export const CrashlyticsSDKInstance: CrashReporting = {

@@ -2,16 +2,7 @@ import { requireNativeModule } from '../native';
 import { base64ToBytes, bytesToBase64 } from './bytes';
 import type { Cryptography } from './types';
 
-/** The device's cryptography. Byte strings cross the bridge as Base64. */
-interface NativeCryptography {
-  randomBytes(length: number): string;
-  aesGcmDecrypt(key: string, iv: string, data: string): Promise<string>;
-  rsaOaepEncrypt(publicKeyPem: string, data: string): Promise<string>;
-  hmacSha512(key: string, data: string): Promise<string>;
-  aesCbcEncrypt(key: string, iv: string, data: string): Promise<string>;
-  aesCbcDecrypt(key: string, iv: string, data: string): Promise<string>;
-}
-const native = () => requireNativeModule<NativeCryptography>('Cryptography');
+const native = () => requireNativeModule('Cryptography');
 const sent = bytesToBase64;
 
 export const cryptography: Cryptography = {

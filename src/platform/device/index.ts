@@ -4,11 +4,8 @@ import type { Device } from './types';
 
 export type * from './types';
 
-interface DeviceInformation {
-  getConstants(): Pick<Device, 'uniqueId' | 'name' | 'model' | 'appVersion' | 'buildNumber' | 'isTablet'>;
-}
 const installed = () => {
-  const constants = nativeModule<DeviceInformation>('DeviceInformation')?.getConstants();
+  const constants = nativeModule('DeviceInformation')?.getConstants();
   return constants ?? { uniqueId: '', name: '', model: '', appVersion: '', buildNumber: '', isTablet: false };
 };
 

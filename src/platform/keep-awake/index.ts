@@ -1,10 +1,6 @@
 import { nativeModule } from '../native';
 
-interface KeepAwake {
-  activate(): void;
-  deactivate(): void;
-}
-const native = () => nativeModule<KeepAwake>('KeepAwake');
+const native = () => nativeModule('KeepAwake');
 
 /** Keeps the screen on until the answer is called. */
 export const keepAwake = (): (() => void) => {

@@ -1,21 +1,19 @@
-import { nativeEvents, requireNativeModule, type Subscription } from '../native';
-import type { MessagingClient, MessagingOptions } from './types';
+import { moduleEvents, requireNativeModule, type Subscription } from '../native';
+import type { MessagingClient } from './types';
 
 export type * from './types';
 
-type NativeMessaging = Omit<MessagingClient, 'initialize'> & {
-  initialize(apiKey: string, options: Omit<MessagingOptions, 'apiKey' | 'onLink' | 'onInAppMessage'>): Promise<boolean>;
-};
-const native = () => requireNativeModule<NativeMessaging>('MessagingClient');
+const native = () => requireNativeModule('MessagingClient');
 
 let subscriptions: Subscription[] = [];
 
 export const messagingClient: MessagingClient = {
   initialize: ({ apiKey, onLink, onInAppMessage, ...options }) => {
     for (const subscription of subscriptions) subscription.remove();
+    const events = moduleEvents('MessagingClient');
     subscriptions = [
-      nativeEvents.addListener('MessagingLinkOpened', onLink),
-      nativeEvents.addListener('MessagingInAppMessageShown', onInAppMessage),
+      events.addListener('MessagingLinkOpened', onLink),
+      events.addListener('MessagingInAppMessageShown', onInAppMessage),
     ];
     return native().initialize(apiKey, options);
   },

@@ -1,6 +1,5 @@
 import { focusableGroupManager } from '../focus/browser/views/FocusableGroup';
-
-/** The browser's forms of the small native modules that every edition has. */
+import type { NativeModules } from './contract';
 
 // The preference store of the device: text by suite and key.
 const preferenceName = (suite: string, key: string) => `preference/${suite.trim()}/${key}`;
@@ -37,16 +36,15 @@ const startupTime = () => ({
 
 // No film plays before the page: whoever waits for its end goes on at once.
 const splashVideo = () => ({
-  getSplashState: async () => ({ status: 'dismissed' }),
+  getSplashState: async () => ({ status: 'dismissed' as const }),
   configureSplashVideo: async () => null,
 });
 
-const MODULES: Record<string, () => object> = {
+/** The browser's forms of the small native modules that every edition has; made when they're first asked for. */
+export const browserModules: { [Name in keyof NativeModules]?: () => NativeModules[Name] } = {
   KsNativeUtilsModule: preferences,
   ATTrackingModule: tracking,
   StartupTimeModule: startupTime,
   SplashVideoModule: splashVideo,
   RNFocusableWrapperViewManager: focusableGroupManager,
 };
-export const browserModule = (name: string): (() => object) | undefined =>
-  Object.hasOwn(MODULES, name) ? MODULES[name] : undefined;

@@ -1,7 +1,7 @@
-import type { ComponentType } from 'react';
 import {
   DeviceEventEmitter,
   findNodeHandle,
+  NativeEventEmitter,
   NativeModules,
   requireNativeComponent,
   TurboModuleRegistry,
@@ -9,7 +9,8 @@ import {
 } from 'react-native';
 import { registeredModule, registeredView, registerNativeView } from './registry';
 import type {
-  NativeEvents,
+  ModuleEvents,
+  ModuleEventsLookup,
   NativeModuleLookup,
   NativeViewLookup,
   ViewCommandDispatch,
@@ -17,24 +18,25 @@ import type {
   ViewNumber,
 } from './types';
 
-export const nativeModule: NativeModuleLookup = <Module extends object>(name: string) =>
-  (registeredModule(name) ?? TurboModuleRegistry.get(name) ?? NativeModules[name] ?? null) as Module | null;
+export const nativeModule: NativeModuleLookup = (name) =>
+  registeredModule(name) ?? (TurboModuleRegistry.get(name) as never) ?? NativeModules[name] ?? null;
 
-export const nativeView: NativeViewLookup = <Props>(name: string) => {
+export const nativeView: NativeViewLookup = (name) => {
   if (!registeredView(name) && UIManager.hasViewManagerConfig(name)) {
-    registerNativeView(name, requireNativeComponent<Record<string, unknown>>(name) as ComponentType);
+    registerNativeView(name, requireNativeComponent(name));
   }
-  return registeredView(name) as ComponentType<Props> | null;
+  return registeredView(name);
 };
 
-export const nativeEvents: NativeEvents = {
-  addListener: (event, listener) => DeviceEventEmitter.addListener(event, listener),
-  emit: (event, payload) => DeviceEventEmitter.emit(event, payload),
+/** A module of iOS sends nothing before somebody has subscribed through the module itself. */
+export const moduleEvents: ModuleEventsLookup = (name) => {
+  const module = nativeModule(name);
+  return (module ? new NativeEventEmitter(module as never) : DeviceEventEmitter) as unknown as ModuleEvents<never>;
 };
 
-export const dispatchViewCommand: ViewCommandDispatch = (view, command, args = []) => {
+export const dispatchViewCommand: ViewCommandDispatch = (_name, view, command, ...details) => {
   const handle = findNodeHandle(view as Parameters<typeof findNodeHandle>[0]);
-  if (handle !== null) UIManager.dispatchViewManagerCommand(handle, command, [...args]);
+  if (handle !== null) UIManager.dispatchViewManagerCommand(handle, command, details);
 };
 
 export const offersViewCommand: ViewCommandQuestion = (name, _view, command) =>

@@ -1,10 +1,10 @@
 import { EventEmitter } from 'eventemitter3';
-import type { ComponentType } from 'react';
-import { browserModule } from './browser-modules';
-import { browserView } from './browser-views';
+import { browserModules } from './browser-modules';
+import { browserViews } from './browser-views';
 import { registeredModule, registeredView, registerNativeModule } from './registry';
 import type {
-  NativeEvents,
+  ModuleEvents,
+  ModuleEventsLookup,
   NativeModuleLookup,
   NativeViewLookup,
   ViewCommandDispatch,
@@ -12,32 +12,32 @@ import type {
   ViewNumber,
 } from './types';
 
-export const nativeModule: NativeModuleLookup = <Module extends object>(name: string) => {
+export const nativeModule: NativeModuleLookup = (name) => {
   const known = registeredModule(name);
-  if (known) return known as Module;
-  const own = browserModule(name);
-  if (own) registerNativeModule(name, own);
-  return registeredModule(name) as Module | null;
+  const own = browserModules[name];
+  if (known || !own) return known;
+  registerNativeModule(name, own);
+  return registeredModule(name);
 };
 
-export const nativeView: NativeViewLookup = <Props>(name: string) =>
-  (registeredView(name) ?? browserView(name)) as ComponentType<Props> | null;
+export const nativeView: NativeViewLookup = (name) => registeredView(name) ?? browserViews[name] ?? null;
 
-const events = new EventEmitter();
-export const nativeEvents: NativeEvents = {
+const all = new EventEmitter();
+const events: ModuleEvents<Record<string, unknown>> = {
   addListener: (event, listener) => {
-    events.on(event, listener);
-    return { remove: () => events.off(event, listener) };
+    all.on(event, listener);
+    return { remove: () => all.off(event, listener) };
   },
   emit: (event, payload) => {
-    events.emit(event, payload);
+    all.emit(event, payload);
   },
 };
+export const moduleEvents: ModuleEventsLookup = () => events as ModuleEvents<never>;
 
 // A browser view offers its commands as functions of its handle.
-export const dispatchViewCommand: ViewCommandDispatch = (view, command, args = []) => {
+export const dispatchViewCommand: ViewCommandDispatch = (_name, view, command, ...details) => {
   const handler = (view as Record<string, unknown> | null)?.[command];
-  if (typeof handler === 'function') handler.apply(view, args);
+  if (typeof handler === 'function') handler.apply(view, details);
 };
 
 export const offersViewCommand: ViewCommandQuestion = (_name, view, command) =>

@@ -3,7 +3,7 @@ import type { OrientationLocker } from './types';
 
 export type * from './types';
 
-const native = () => nativeModule<OrientationLocker>('OrientationLocker');
+const native = () => nativeModule('OrientationLocker');
 
 export const orientation: OrientationLocker = {
   getOrientation: async () => (await native()?.getOrientation()) ?? 'PORTRAIT',

@@ -3,7 +3,7 @@ import type { Permissions } from './types';
 
 export type * from './types';
 
-const native = () => requireNativeModule<Permissions>('RuntimePermissions');
+const native = () => requireNativeModule('RuntimePermissions');
 
 export const permissions: Permissions = {
   check: async (list) => native().check(list),

@@ -1,22 +1,17 @@
-import { nativeEvents, requireNativeModule, type Subscription } from '../native';
+import { moduleEvents, requireNativeModule, type Subscription } from '../native';
 import type { NativePlayerConfig } from './contract/configuration';
 import type { NativePlayer } from './contract/handle';
 import type { PlayerListener } from './contract/listener';
+import { PlatformError, type PlatformErrorRecord } from './contract/platform-error';
 
 export * from './exports';
 
-type Call = (id: number, ...args: unknown[]) => Promise<unknown>;
-interface PlayerModule extends Record<string, Call> {
-  createPlayer: (config: unknown) => Promise<number>;
-}
-/** A report of one of the device's players. */
-interface Report {
-  playerID: number;
-  callback: keyof PlayerListener;
-  values?: unknown[];
-}
+const native = () => requireNativeModule('KsZorPlayer');
 
-const native = () => requireNativeModule<PlayerModule>('KsZorPlayer');
+type Call = (...details: unknown[]) => unknown;
+const FAILURES = new Set<keyof PlayerListener>(['onError', 'onAdFail']);
+/** An error has lost its operations on the way over the bridge. */
+const revive = (error: unknown) => new PlatformError(error as PlatformErrorRecord);
 
 /** The device's player behind a number: what isn't answered here is asked of the module, with the number first. */
 const handleOf = (id: number): NativePlayer => {
@@ -24,11 +19,15 @@ const handleOf = (id: number): NativePlayer => {
   const own: Partial<NativePlayer> = {
     getNativeID: () => id,
     addListener: (listener) => {
-      const hear = ({ playerID, callback, values = [] }: Report) => {
-        if (playerID === id) (listener[callback] as ((...all: unknown[]) => void) | undefined)?.(...values);
-      };
       reports.get(listener)?.remove();
-      reports.set(listener, nativeEvents.addListener('KsZorPlayerReport', hear));
+      const subscription = moduleEvents('KsZorPlayer').addListener(
+        'KsZorPlayerReport',
+        ({ playerID, callback, values = [] }) => {
+          if (playerID !== id) return;
+          (listener[callback] as Call | undefined)?.(...(FAILURES.has(callback) ? values.map(revive) : values));
+        },
+      );
+      reports.set(listener, subscription);
     },
     removeListener: (listener) => {
       reports.get(listener)?.remove();
@@ -38,7 +37,7 @@ const handleOf = (id: number): NativePlayer => {
   return new Proxy(own as NativePlayer, {
     get: (target, name) => {
       if (name in target || typeof name !== 'string' || name === 'then') return target[name as keyof NativePlayer];
-      return async (...args: unknown[]) => native()[name](id, ...args);
+      return async (...details: unknown[]) => (native() as unknown as Record<string, Call>)[name](id, ...details);
     },
   });
 };

@@ -3,11 +3,7 @@ import { countedCapture } from './counted';
 
 export type * from './types';
 
-interface ScreenCaptureGuard {
-  enable(): void;
-  disable(): void;
-}
-const guard = () => nativeModule<ScreenCaptureGuard>('ScreenCaptureGuard');
+const guard = () => nativeModule('ScreenCaptureGuard');
 
 export const screenCapture = countedCapture(
   () => guard()?.enable(),

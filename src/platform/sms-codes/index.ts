@@ -1,9 +1,4 @@
-import { nativeEvents, requireNativeModule } from '../native';
-
-interface SmsCodeReader {
-  /** Waits for the next message that carries a code; rejects where the system doesn't allow it. */
-  startListening(): Promise<void>;
-}
+import { moduleEvents, requireNativeModule } from '../native';
 
 /**
  * Passes on the text of messages that arrive, until the returned function is called. Hosts without a reader stay
@@ -13,9 +8,9 @@ export function onSmsMessage(listener: (message: string) => void): () => void {
   let isOver = false;
   let stop: (() => void) | undefined;
   const start = async () => {
-    await requireNativeModule<SmsCodeReader>('SmsCodeReader').startListening();
+    await requireNativeModule('SmsCodeReader').startListening();
     if (isOver) return;
-    const subscription = nativeEvents.addListener<{ message: string }>('SmsMessageReceived', ({ message }) =>
+    const subscription = moduleEvents('SmsCodeReader').addListener('SmsMessageReceived', ({ message }) =>
       listener(message),
     );
     stop = () => subscription.remove();

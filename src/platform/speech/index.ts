@@ -1,18 +1,20 @@
-import { nativeEvents, nativeModule, requireNativeModule, type Subscription } from '../native';
+import { moduleEvents, nativeModule, requireNativeModule, type Subscription } from '../native';
 import type { SpeechHandlers, SpeechRecognizer } from './types';
 
 export type * from './types';
 
-type NativeRecognizer = Omit<SpeechRecognizer, 'setHandlers'>;
-const native = () => requireNativeModule<NativeRecognizer>('SpeechRecognizer');
+const native = () => requireNativeModule('SpeechRecognizer');
 
 let subscriptions: Subscription[] = [];
 
 export const speechRecognizer: SpeechRecognizer = {
-  isAvailable: async () => (await nativeModule<NativeRecognizer>('SpeechRecognizer')?.isAvailable()) ?? false,
+  isAvailable: async () => (await nativeModule('SpeechRecognizer')?.isAvailable()) ?? false,
   setHandlers: (handlers: SpeechHandlers) => {
     for (const subscription of subscriptions) subscription.remove();
-    subscriptions = Object.entries(handlers).map(([event, handler]) => nativeEvents.addListener(event, handler));
+    const events = moduleEvents('SpeechRecognizer');
+    subscriptions = (Object.keys(handlers) as (keyof SpeechHandlers)[]).map((event) =>
+      events.addListener(event, handlers[event] as () => void),
+    );
   },
   start: async (locale, options) => native().start(locale, options),
   stop: async () => native().stop(),

@@ -1,11 +1,7 @@
 import { StatusBar } from 'react-native';
 import { nativeModule } from '../native';
 
-interface NavigationBar {
-  show(): void;
-  hide(): void;
-}
-const navigationBar = () => nativeModule<NavigationBar>('NavigationBar');
+const navigationBar = () => nativeModule('NavigationBar');
 
 /** The status bar, and on Android the navigation bar. A browser page has neither. */
 export const systemBars = {

@@ -3,17 +3,9 @@ import { isWebPage } from '../links';
 import { nativeView } from '../native';
 import type { WebViewProps } from './types';
 
-interface NativeWebViewProps {
-  source: { uri: string };
-  style: WebViewProps['style'];
-  javaScriptEnabled: boolean;
-  domStorageEnabled: boolean;
-  startInLoadingState: boolean;
-}
-
 /** A web page inside the application, with a loading sign until it's there. */
 export function WebView({ url, style }: WebViewProps) {
-  const Page = nativeView<NativeWebViewProps>('RNCWebView');
+  const Page = nativeView('RNCWebView');
   if (!Page || !isWebPage(url)) return null;
   return createElement(Page, {
     source: { uri: url },

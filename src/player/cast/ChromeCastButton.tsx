@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../components';
 import { device } from '../../platform/device';
@@ -8,16 +7,11 @@ import type { CastButtonProps } from '../types';
 import { getCastModule } from './cast-module';
 import { useCastState } from './use-cast-state';
 
-interface RouteButtonProps {
-  tintColor: string;
-  style: StyleProp<ViewStyle>;
-}
-
 /** The system's own button: it lists the receivers, and shows whether one is connected. */
 function RouteButton() {
   const { scale, selectDeviceType } = useTheme();
   const side = scale(selectDeviceType({ 'Extra-Large': 32 }, 24));
-  const [MediaRouteView] = useState(() => nativeView<RouteButtonProps>('KsZorMediaRouteBtnView'));
+  const [MediaRouteView] = useState(() => nativeView('KsZorMediaRouteBtnView'));
   return MediaRouteView && <MediaRouteView tintColor="white" style={{ width: side, height: side, zIndex: 12 }} />;
 }
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { View } from 'react-native';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { renderThemed } from '../../../test/themed';
-import { nativeEvents, registerNativeModule, registerNativeView } from '../../platform/native';
+import { moduleEvents, registerNativeModule, registerNativeView } from '../../platform/native';
 import { AirplayControlButton } from './AirplayControlButton';
 import { ChromeCastButton } from './ChromeCastButton';
 import { checkCastConnection, openCastController } from './cast-module';
@@ -32,7 +32,7 @@ it('has a background while a receiver can be reached', async () => {
   expect(screen.getByTestId('route')).toBeTruthy();
   expect(hasBackground()).toBe(false);
   cast.isChromeCastButtonAvailable.mockResolvedValue(true);
-  await act(async () => nativeEvents.emit('onCastStateChanged', { castState: 7 }));
+  await act(async () => moduleEvents('Cast').emit('onCastStateChanged', { castState: 7 }));
   expect(hasBackground()).toBe(true);
 });
 

@@ -1,15 +1,4 @@
-import { nativeEvents, type Subscription } from '../../platform/native';
-
-interface CastPlaybackStates {
-  playbackState?: string;
-  bufferingState?: string;
-  seekingState?: string;
-}
-interface CastProgress {
-  currentPosition?: number;
-  duration?: number;
-  playerContext?: unknown;
-}
+import { moduleEvents, type NativeEvents, type Subscription } from '../../platform/native';
 
 /** What a cast session reports; a listener takes what it needs. */
 export interface CastListener {
@@ -29,14 +18,15 @@ export interface CastListener {
   castCustomMessageReceived?(message: unknown): void;
 }
 
-type CastEvent = keyof CastListener;
+type CastEvents = NativeEvents['KsZorCastAuthorizer'];
+type CastEvent = keyof CastEvents;
 const asTheyAre = (payload: unknown) => [payload];
 const nothing = () => [];
 
 /** What the listeners are told of each event. */
-const ARGUMENTS: Record<CastEvent, (payload: never) => unknown[]> = {
-  castStateChange: (state: CastPlaybackStates) => [state.playbackState, state.bufferingState, state.seekingState],
-  castProgressUpdate: (report: CastProgress) => [report.currentPosition, report.duration, report.playerContext],
+const ARGUMENTS: { [Event in CastEvent]: (payload: CastEvents[Event]) => unknown[] } = {
+  castStateChange: (state) => [state.playbackState, state.bufferingState, state.seekingState],
+  castProgressUpdate: (report) => [report.currentPosition, report.duration, report.playerContext],
   castError: asTheyAre,
   castTrackVariantChanged: asTheyAre,
   castTrackAvailabilityChanged: asTheyAre,
@@ -54,9 +44,9 @@ const listeners = new Set<CastListener>();
 let subscriptions: Subscription[] = [];
 
 const forward = (event: CastEvent) =>
-  nativeEvents.addListener<never>(event, (payload) => {
+  moduleEvents('KsZorCastAuthorizer').addListener(event, (payload) => {
     for (const listener of [...listeners]) {
-      (listener[event] as ((...values: unknown[]) => void) | undefined)?.(...ARGUMENTS[event](payload));
+      (listener[event] as ((...values: unknown[]) => void) | undefined)?.(...ARGUMENTS[event](payload as never));
     }
   });
 

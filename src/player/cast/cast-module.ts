@@ -9,15 +9,7 @@ export enum CastState {
 }
 
 /** The application's own module for cast receivers. Not every edition of it has every operation. */
-export interface CastModule {
-  getCastState?(): Promise<{ castState: number; castStateDescription?: string }>;
-  isChromeCastButtonAvailable?(): Promise<boolean>;
-  showCastDevicePicker?(): Promise<void>;
-  startCastControlActivity?(): Promise<void>;
-  isConnected?(): Promise<boolean>;
-}
-
-export const getCastModule = () => nativeModule<CastModule>('Cast');
+export const getCastModule = () => nativeModule('Cast');
 
 export const isCastAvailable = (): boolean => !!getCastModule();
 

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { configurePlayer, fakePlayer, givePlayer } from '../../../test/playing';
 import { adaptResource, type ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
-import { nativeEvents, registerNativeModule } from '../../platform/native';
+import { moduleEvents, registerNativeModule } from '../../platform/native';
 import type { CastConfig, NativePlayer } from '../../platform/player';
 import { utilsConfigure } from '../../utils';
 import { playerStore } from '../store/player-store';
@@ -36,7 +36,7 @@ const flags = () => {
   return { isCastSessionActive, isCastSessionEnded, hasOngoingCastPlayback };
 };
 async function connect() {
-  nativeEvents.emit('castSessionStarted', { castDeviceID: 'living room' });
+  moduleEvents('KsZorCastAuthorizer').emit('castSessionStarted', { castDeviceID: 'living room' });
   await settle();
 }
 
@@ -73,7 +73,7 @@ describe('a cast session', () => {
     expect(flags().isCastSessionActive).toBe(true);
 
     receiver.detachListener.mockRejectedValue(new Error('gone'));
-    nativeEvents.emit('castSessionEnded');
+    moduleEvents('KsZorCastAuthorizer').emit('castSessionEnded');
     await settle();
     expect(flags()).toEqual({ isCastSessionActive: false, isCastSessionEnded: true, hasOngoingCastPlayback: false });
     expect(events).toEqual([['CastPlaybackDisconnected']]);
@@ -95,7 +95,7 @@ describe('a cast session', () => {
       }),
     );
     await connect();
-    nativeEvents.emit('castSessionEnded');
+    moduleEvents('KsZorCastAuthorizer').emit('castSessionEnded');
     await settle();
     authorize();
     await settle();
@@ -168,7 +168,7 @@ describe('the film on the screen', () => {
     expect(receiver.castMedia).toHaveBeenCalledTimes(2);
 
     playerStore.setState({ resource: film });
-    nativeEvents.emit('castSessionEnded');
+    moduleEvents('KsZorCastAuthorizer').emit('castSessionEnded');
     await settle();
     expect(player.play).toHaveBeenCalledOnce();
   });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { nativeEvents } from '../../platform/native';
+import { moduleEvents } from '../../platform/native';
 import { CastState, getCastModule } from './cast-module';
 
 interface CastStateRecord {
@@ -43,7 +43,7 @@ export function useCastState() {
     readState()
       .catch(() => undefined)
       .then(() => update({ isLoading: false }));
-    const changes = nativeEvents.addListener<{ castState: number }>('onCastStateChanged', ({ castState }) => {
+    const changes = moduleEvents('Cast').addListener('onCastStateChanged', ({ castState }) => {
       update({ castState, castStateDescription: CastState[castState] ?? UNKNOWN });
       readVisibility().catch(() => undefined);
     });

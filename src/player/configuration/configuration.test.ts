@@ -1,7 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { offerModule } from '../../../test/native';
 import { adaptResource, type ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
-import { nativeEvents, registerNativeModule } from '../../platform/native';
+import { moduleEvents } from '../../platform/native';
 import type { PlaybackAuthorization } from '../../platform/player';
 import { storage } from '../../platform/storage';
 import { setUserType, store } from '../../store';
@@ -31,9 +32,9 @@ const content = {
   authorizePlayback: vi.fn(),
 };
 const bookmarks = { initializeBookmarkService: vi.fn() };
-registerNativeModule('KsZorPlatformAuthorizer', () => platform);
-registerNativeModule('KsZorContentAuthorizer', () => content);
-registerNativeModule('KsZorBookmarkService', () => bookmarks);
+offerModule('KsZorPlatformAuthorizer', platform);
+offerModule('KsZorContentAuthorizer', content);
+offerModule('KsZorBookmarkService', bookmarks);
 
 const config = {
   bookmarkURL: 'https://bookmarks',
@@ -45,7 +46,7 @@ const config = {
 const delegateOf = (token: string) => ({ fetchUserAuthorizationToken: async () => token });
 /** The token with which the platform's services are asked next. */
 const askedToken = async () => {
-  nativeEvents.emit('fetchUserAuthorizationToken', { userAuthCallbackID: 'id' });
+  moduleEvents('KsZorPlatformAuthorizer').emit('fetchUserAuthorizationToken', { userAuthCallbackID: 'id' });
   await vi.waitFor(() => expect(platform.completeUserAuthTokenFetch).toHaveBeenCalled());
   return platform.completeUserAuthTokenFetch.mock.lastCall?.[1];
 };

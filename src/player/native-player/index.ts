@@ -11,7 +11,7 @@ export {
 } from '../../platform/player';
 export { castAuthorizer } from '../cast/cast-authorizer';
 export { bookmarkService, queueBookmarkManager } from './bookmarks';
-export { type ContentAuthorizerSettings, contentAuthorizer } from './content-authorizer';
+export { contentAuthorizer } from './content-authorizer';
 export { condenseErrorData, type ErrorData, getErrorCode } from './error-data';
 export { downloadManager, networkSpeedDetector } from './modules';
 export * from './other-services';

@@ -1,22 +1,9 @@
 import { device } from '../../platform/device';
-import { nativeEvents, requireNativeModule, type Subscription } from '../../platform/native';
-import { createError, type PlatformError, PlatformErrorCodes } from '../../platform/player';
+import { moduleEvents, requireNativeModule, type Subscription } from '../../platform/native';
+import { createError, type PlatformError, PlatformErrorCodes, type PlatformSettings } from '../../platform/player';
 import type { UserAuthDelegate } from '../types';
 import { facade } from './facade';
 import { failureText } from './platform-errors';
-
-interface PlatformAuthorizerModule {
-  initWithConfig(settings: object, flag?: boolean, more?: unknown): Promise<unknown>;
-  dispose(): Promise<void>;
-  isConfigured(): Promise<boolean>;
-  ensureAuthorization(): Promise<unknown>;
-}
-interface TokenReceiver {
-  completeUserAuthTokenFetch(id: string, token: string | null, error: PlatformError | null): Promise<void>;
-}
-interface TokenRequest {
-  userAuthCallbackID: string;
-}
 
 const MODULE = 'KsZorPlatformAuthorizer';
 const noToken = (description: string, context?: string) =>
@@ -25,7 +12,7 @@ const noToken = (description: string, context?: string) =>
 let delegate: UserAuthDelegate | undefined;
 let requests: Subscription | undefined;
 
-const answer = async ({ userAuthCallbackID }: TokenRequest) => {
+const answer = async ({ userAuthCallbackID }: { userAuthCallbackID: string }) => {
   let token: string | null = null;
   let error: PlatformError | null = null;
   try {
@@ -35,26 +22,21 @@ const answer = async ({ userAuthCallbackID }: TokenRequest) => {
     error = noToken('Unknown Error', failureText(failure));
   }
   // Nobody waits for how the module takes it.
-  requireNativeModule<TokenReceiver>(MODULE)
+  requireNativeModule(MODULE)
     .completeUserAuthTokenFetch(userAuthCallbackID, token, error)
     .catch(() => {});
 };
 
-const service = facade<PlatformAuthorizerModule>(MODULE, [
-  'initWithConfig',
-  'dispose',
-  'isConfigured',
-  'ensureAuthorization',
-]);
+const service = facade(MODULE, ['initWithConfig', 'dispose', 'isConfigured', 'ensureAuthorization']);
 
 export const platformAuthorizer = {
   ...service,
-  initWithConfig: (settings: object, flag = false, more?: unknown) =>
+  initWithConfig: (settings: PlatformSettings, flag = false, more?: unknown) =>
     device.system === 'ios' ? service.initWithConfig(settings) : service.initWithConfig(settings, flag, more),
   /** Without a delegate nobody answers from now on. */
   setUserAuthDelegate: (next?: UserAuthDelegate | null) => {
     delegate = next ?? undefined;
-    if (next) requests ??= nativeEvents.addListener('fetchUserAuthorizationToken', answer);
+    if (next) requests ??= moduleEvents(MODULE).addListener('fetchUserAuthorizationToken', answer);
     else {
       requests?.remove();
       requests = undefined;

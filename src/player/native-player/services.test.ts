@@ -1,13 +1,14 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { nativeEvents, registerNativeModule } from '../../platform/native';
+import { offerModule } from '../../../test/native';
+import { moduleEvents, type NativeModules } from '../../platform/native';
 import { contentAuthorizer, PlatformError, platformAuthorizer, queueBookmarkManager, ShortsPlayer } from './index';
 
 /** A native module whose operations answer nothing until a test says more. */
-const offer = <Name extends string>(name: string, ...operations: Name[]) => {
+const offer = <Name extends string>(name: keyof NativeModules, ...operations: Name[]) => {
   const module = Object.fromEntries(
     operations.map((operation) => [operation, vi.fn(async (): Promise<unknown> => null)]),
   );
-  registerNativeModule(name, () => module);
+  offerModule(name, module);
   return module as Record<Name, ReturnType<typeof vi.fn>>;
 };
 
@@ -21,7 +22,7 @@ afterEach(() => {
 });
 
 const askForToken = async (userAuthCallbackID: string) => {
-  nativeEvents.emit('fetchUserAuthorizationToken', { userAuthCallbackID });
+  moduleEvents('KsZorPlatformAuthorizer').emit('fetchUserAuthorizationToken', { userAuthCallbackID });
   await Promise.resolve();
 };
 const answers = () => platform.completeUserAuthTokenFetch.mock.calls;
@@ -78,7 +79,8 @@ it('never leaves a player waiting that moves on in its queue', async () => {
   const { completeTransitionConfiguration } = offer('KsZorBookmarksModule', 'completeTransitionConfiguration');
   const handler = vi.fn().mockResolvedValueOnce(undefined).mockRejectedValueOnce({});
   queueBookmarkManager.onBookmarkConfigRequired(handler);
-  for (const callbackID of ['a', 'b']) nativeEvents.emit('onMediaItemTransition', { callbackID, item: 1 });
+  for (const callbackID of ['a', 'b'])
+    moduleEvents('KsZorBookmarksModule').emit('onMediaItemTransition', { callbackID, item: 1 });
   await vi.waitFor(() => expect(completeTransitionConfiguration).toHaveBeenCalledTimes(2));
   expect(handler).toHaveBeenCalledWith('a', { item: 1 });
   expect(completeTransitionConfiguration.mock.calls).toEqual([
@@ -86,6 +88,6 @@ it('never leaves a player waiting that moves on in its queue', async () => {
     ['b', null, { errorCode: -1, message: 'Unknown error from onItemTransition' }],
   ]);
   queueBookmarkManager.dispose();
-  nativeEvents.emit('onMediaItemTransition', { callbackID: 'c' });
+  moduleEvents('KsZorBookmarksModule').emit('onMediaItemTransition', { callbackID: 'c' });
   expect(handler).toHaveBeenCalledTimes(2);
 });

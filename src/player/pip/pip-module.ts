@@ -1,22 +1,13 @@
 import { device } from '../../platform/device';
 import { nativeModule } from '../../platform/native';
 
-/** The small window, as the application's own module offers it. */
-export interface PipModule {
-  isPIPEnabled?(): boolean;
-  enableAutoPipSwitch?(): void;
-  disableAutoPipSwitch?(): void;
-  updatePipPlaybackState?(isPlaying: boolean): void;
-  updatePipSeekActionsEnabled?(isEnabled: boolean): void;
-}
-
 /** Android 8 brought the small window. */
 const FIRST_API_LEVEL = 26;
 
-export const getPipModule = (): PipModule | null =>
-  device.system === 'android' && device.apiLevel >= FIRST_API_LEVEL ? nativeModule<PipModule>('KsZorPip') : null;
+/** The small window, as the application's own module offers it. */
+export const getPipModule = () =>
+  device.system === 'android' && device.apiLevel >= FIRST_API_LEVEL ? nativeModule('KsZorPip') : null;
 
-export const LIFECYCLE_EVENT = 'lifecycleEvent';
 export const PIPEvents = Object.freeze({
   PIP_ON_MAXIMIZE: 'pip_maximize',
   PIP_ON_CLOSE: 'pip_close',

@@ -3,7 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { configurePlayer, fakePlayer, givePlayer } from '../../../test/playing';
 import type { ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
-import { nativeEvents, registerNativeModule } from '../../platform/native';
+import { moduleEvents, type NativeEvents, registerNativeModule } from '../../platform/native';
 import type { NativePlayer } from '../../platform/player';
 import { playerAdsStore } from '../store/ads-store';
 import { playerStore } from '../store/player-store';
@@ -34,7 +34,8 @@ beforeEach(() => {
 });
 const open = (options: PipOptions = { disablePIP: false, enableAutoPipSwitch: true }) =>
   renderHook((changed: PipOptions) => usePIPMode(changed), { initialProps: options });
-const tell = (event: string) => act(async () => nativeEvents.emit('lifecycleEvent', event));
+const tell = (event: NativeEvents['KsZorPip']['lifecycleEvent']) =>
+  act(async () => moduleEvents('KsZorPip').emit('lifecycleEvent', event));
 
 it('answers the buttons of the small window', async () => {
   const onPIPExit = vi.fn();

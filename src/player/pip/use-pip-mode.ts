@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useLatest } from '../../components';
-import { nativeEvents } from '../../platform/native';
+import { moduleEvents } from '../../platform/native';
 import { useCurrentPlayer } from '../playback/use-current-player';
 import { useForwardRewind } from '../playback/use-forward-rewind';
 import { useAdsStore } from '../store/ads-store';
 import { playerStore, usePlayerStore } from '../store/player-store';
 import { usePostPlayStore } from '../up-next/post-play-store';
-import { getPipModule, LIFECYCLE_EVENT, PIPEvents } from './pip-module';
+import { getPipModule, PIPEvents } from './pip-module';
 
 export interface PipOptions {
   /** The viewer has closed the small window. */
@@ -56,7 +56,7 @@ export function usePIPMode({ onPIPExit, enableAutoPipSwitch, disablePIP, pipSeek
       [PIPEvents.PIP_ON_PLAY_PAUSE]: playOrPause,
       [PIPEvents.ON_RESUME]: readMode,
     };
-    const events = nativeEvents.addListener<string>(LIFECYCLE_EVENT, (event) => {
+    const events = moduleEvents('KsZorPip').addListener('lifecycleEvent', (event) => {
       Promise.resolve(answers[event]?.()).catch(() => undefined);
     });
     return () => events.remove();

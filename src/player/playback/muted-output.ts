@@ -14,7 +14,7 @@ export const applyPlayerMutedOutput = async (player: NativePlayer, muted: boolea
     await nextFrame();
     await player.muteAudio(true);
   }
-  const { setPlaybackVolume } = nativeModule<{ setPlaybackVolume?: unknown }>('KsZorPlayer') ?? {};
+  const { setPlaybackVolume } = nativeModule('KsZorPlayer') ?? {};
   if (typeof setPlaybackVolume === 'function') {
     await player.setPlaybackVolume?.(muted ? PLAYER_OUTPUT_VOLUME_SILENT : PLAYER_OUTPUT_VOLUME_FULL);
   }

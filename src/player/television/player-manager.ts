@@ -1,31 +1,16 @@
-import { nativeModule } from '../../platform/native';
+import { type ContextualAction, type NativeModules, nativeModule, type PlayerMetadata } from '../../platform/native';
 
-/** What the shell shows about the film. */
-export interface PlayerMetadata {
-  title?: string;
-  contentId?: string;
-  description?: string;
-  artworkUrl?: string;
-  rating?: string;
-}
-
-/** A button that the shell offers during a part of the film. */
-export interface ContextualAction {
-  title: string;
-  /** Seconds. */
-  startTime: number;
-  endTime: number;
-  /** The kind of marker that it skips. */
-  type: string;
-}
-
+type Shell = NativeModules['NativePlayerWrapper'];
 // Looked up once. Where the device has no shell, everything here does nothing.
-const shell = nativeModule<Record<string, (...details: unknown[]) => unknown>>('NativePlayerWrapper');
+const shell = nativeModule('NativePlayerWrapper');
 
 /** Whether the shell took a call shows in its events, never here. */
-const call = async (operation: string, ...details: unknown[]): Promise<void> => {
+const call = async <Operation extends keyof Shell>(
+  operation: Operation,
+  ...details: Parameters<Shell[Operation]>
+): Promise<void> => {
   try {
-    await shell?.[operation](...details);
+    await (shell?.[operation] as ((...all: unknown[]) => unknown) | undefined)?.(...details);
   } catch {
     // the caller's next step is due all the same
   }

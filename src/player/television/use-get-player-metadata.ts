@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import { useLocalizedTexts } from '../../components';
+import type { ContextualAction, PlayerMetadata } from '../../platform/native';
 import { AspectRatio, PlayerMarkerType } from '../../types';
 import { aspectRatioAsString, getRatingAdvisory, useUtils } from '../../utils';
 import { getSkipMarker } from '../skip/get-skip-marker';
-import type { ContextualAction, PlayerMetadata } from './player-manager';
 
 /** Of the window's width. */
 const ARTWORK_WIDTH = 0.3;

@@ -2,14 +2,9 @@ import { device } from '../../platform/device';
 import { openSettings } from '../../platform/links';
 import { nativeModule } from '../../platform/native';
 
-interface NotificationSettings {
-  openNotificationSettings(): Promise<void>;
-}
-
 /** The system's notification settings of the application, or else its page in the system settings. */
 export async function openNotificationSettings(): Promise<void> {
-  const settings =
-    device.system === 'android' ? nativeModule<NotificationSettings>('NotificationSettingsModule') : undefined;
+  const settings = device.system === 'android' ? nativeModule('NotificationSettingsModule') : undefined;
   try {
     await (settings ? settings.openNotificationSettings() : openSettings());
   } catch {

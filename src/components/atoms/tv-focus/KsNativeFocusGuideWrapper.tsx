@@ -1,13 +1,6 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { findNodeHandle, View, type ViewProps } from 'react-native';
-import { nativeModule, nativeView } from '../../../platform/native';
-
-interface GroupManager {
-  focusLastElement(handle: unknown): Promise<boolean>;
-  focusFirstElement(handle: unknown): Promise<boolean>;
-  clearLastFocused(handle: unknown): void;
-  getLastFocusedInfo(handle: unknown): Promise<unknown>;
-}
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { findNodeHandle, View } from 'react-native';
+import { type NativeModules, type NativeViewProps, nativeModule, nativeView } from '../../../platform/native';
 
 export interface FocusGroupHandle {
   /** Whether focus was moved, which it isn't where there is nothing to move it to. */
@@ -17,26 +10,19 @@ export interface FocusGroupHandle {
   getLastFocusedInfo(): Promise<unknown>;
 }
 
-export interface KsNativeFocusGuideWrapperProps extends ViewProps {
+export type KsNativeFocusGuideWrapperProps = NativeViewProps<'RNFocusableWrapperView'> & {
   ref?: Ref<FocusGroupHandle>;
-  /** Focus has entered the group, left it, or gone back to its last item. */
-  onWrapperFocus?: () => void;
-  onWrapperBlur?: () => void;
-  onLastElementFocused?: () => void;
-  /** The item that takes focus when none had it before. */
-  defaultFocusIndex?: number;
-  children?: ReactNode;
-}
-
-type NativeGroupProps = Omit<KsNativeFocusGuideWrapperProps, 'ref'> & { ref?: Ref<View> };
+};
 
 /** A focus group that remembers its last focused item and can send focus back there. */
 export function KsNativeFocusGuideWrapper({ ref, defaultFocusIndex = 0, ...view }: KsNativeFocusGuideWrapperProps) {
   const group = useRef<View>(null);
   useImperativeHandle(ref, () => {
-    async function ask<Answer>(question: (manager: GroupManager, handle: unknown) => Answer) {
+    async function ask<Answer>(
+      question: (manager: NativeModules['RNFocusableWrapperViewManager'], handle: unknown) => Answer,
+    ) {
       const handle = group.current && findNodeHandle(group.current);
-      const manager = nativeModule<GroupManager>('RNFocusableWrapperViewManager');
+      const manager = nativeModule('RNFocusableWrapperViewManager');
       return handle && manager ? question(manager, handle) : undefined;
     }
     const nothing = () => undefined;
@@ -50,7 +36,7 @@ export function KsNativeFocusGuideWrapper({ ref, defaultFocusIndex = 0, ...view 
     };
   }, []);
 
-  const [FocusGroup] = useState(() => nativeView<NativeGroupProps>('RNFocusableWrapperView'));
+  const [FocusGroup] = useState(() => nativeView('RNFocusableWrapperView'));
   if (!FocusGroup) return <View style={view.style}>{view.children}</View>;
   return <FocusGroup {...view} ref={group} defaultFocusIndex={defaultFocusIndex} />;
 }

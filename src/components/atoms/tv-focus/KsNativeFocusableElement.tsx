@@ -1,30 +1,11 @@
-import { type ReactNode, type Ref, useState } from 'react';
-import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
-import { nativeView } from '../../../platform/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { type NativeViewProps, nativeView } from '../../../platform/native';
 
-export interface KsNativeFocusableElementProps extends Omit<ViewProps, 'onFocus' | 'onBlur'> {
-  onPress?: (event: unknown) => void;
-  onFocus?: (event: unknown) => void;
-  onBlur?: (event: unknown) => void;
-  focusable?: boolean;
-  hasTVPreferredFocus?: boolean;
-  /** Lays `focusedStyle` over `style` while focused; on unless false. */
-  enableFocusStyle?: boolean;
-  focusedStyle?: StyleProp<ViewStyle>;
-  /** Lets the item grow while focused; on unless false. */
-  enableScaleAnimation?: boolean;
-  scaleValue?: number;
-  /** Seconds. */
-  animationDuration?: number;
-  /** Marks the current one of a menu. */
-  isSelected?: boolean;
-  /** The one that its focus group focuses first. */
-  isDefaultFocusableElement?: boolean;
-  clearFocusOnPress?: boolean;
+export type KsNativeFocusableElementProps = NativeViewProps<'RNFocusableElement'> & {
   /** Called with the native view, and with null when it goes. */
   setRef?: (view: View | null) => void;
-  children?: ReactNode;
-}
+};
 
 /** A television item that the native side draws focused, without a detour through the script. */
 export default function KsNativeFocusableElement({
@@ -38,9 +19,7 @@ export default function KsNativeFocusableElement({
   setRef,
   ...view
 }: KsNativeFocusableElementProps) {
-  const [FocusableElement] = useState(() =>
-    nativeView<KsNativeFocusableElementProps & { ref?: Ref<View> }>('RNFocusableElement'),
-  );
+  const [FocusableElement] = useState(() => nativeView('RNFocusableElement'));
   if (!FocusableElement) return <View style={view.style}>{view.children}</View>;
   return (
     <FocusableElement

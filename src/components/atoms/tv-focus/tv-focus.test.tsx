@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { createRef } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { offerModule } from '../../../../test/native';
 import { renderThemed, themeOf } from '../../../../test/themed';
-import { registerNativeModule } from '../../../platform/native';
 import { type FocusGroupHandle, KsNativeFocusGuideWrapper } from './KsNativeFocusGuideWrapper';
 import { KsTvVerticalListItem } from './KsTvVerticalListItem';
 
@@ -14,11 +14,11 @@ it('answers whether a group could move focus, also where the native side fails',
   renderThemed(<KsNativeFocusGuideWrapper ref={group} />);
   expect(await group.current?.focusLastElement()).toBe(false);
   const broken = async () => Promise.reject(new Error('no view'));
-  registerNativeModule('RNFocusableWrapperViewManager', () => ({
+  offerModule('RNFocusableWrapperViewManager', {
     focusLastElement: broken,
     focusFirstElement: async () => true,
     getLastFocusedInfo: broken,
-  }));
+  });
   expect(await group.current?.focusLastElement()).toBe(false);
   expect(await group.current?.focusFirstElement()).toBe(true);
   expect(await group.current?.getLastFocusedInfo()).toBeUndefined();

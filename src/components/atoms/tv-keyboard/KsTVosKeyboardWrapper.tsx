@@ -1,14 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, type TextInputProps, View, type ViewStyle } from 'react-native';
-import { dispatchViewCommand, nativeView } from '../../../platform/native';
+import { dispatchViewCommand, type NativeViews, nativeView } from '../../../platform/native';
 
-export interface TVosKeyboardHandle {
-  focus(): void;
-  blur(): void;
-  clear(): void;
-  /** Empties the native field without telling `onTextChange`. */
-  clearNativeOnly(): void;
-}
+export type TVosKeyboardHandle = NativeViews['KsKeyboardTrigger']['commands'];
 
 export interface TextProcessing {
   type: 'none' | 'custom';
@@ -39,13 +33,6 @@ export interface KsTVosKeyboardWrapperProps {
   ref?: Ref<TVosKeyboardHandle>;
 }
 
-interface KeyboardTriggerProps extends Omit<KsTVosKeyboardWrapperProps, 'onTextChange' | 'ref'> {
-  ref: Ref<unknown>;
-  hasTVPreferredFocus: boolean;
-  textProcessingType: TextProcessing['type'];
-  onTextChange: (event: { nativeEvent: { text: string } }) => void;
-}
-
 /** Television text entry: its content is the visible face, the native view behind it opens the keyboard. */
 export function KsTVosKeyboardWrapper({
   value,
@@ -57,10 +44,10 @@ export function KsTVosKeyboardWrapper({
   ref,
   ...view
 }: KsTVosKeyboardWrapperProps) {
-  const trigger = useRef<unknown>(null);
+  const trigger = useRef<View>(null);
   useImperativeHandle(ref, () => {
-    const send = (command: string) => () => {
-      if (trigger.current) dispatchViewCommand(trigger.current, command, []);
+    const send = (command: keyof TVosKeyboardHandle) => () => {
+      if (trigger.current) dispatchViewCommand('KsKeyboardTrigger', trigger.current, command);
     };
     return {
       focus: send('focus'),
@@ -73,7 +60,7 @@ export function KsTVosKeyboardWrapper({
   const [firstValue, setFirstValue] = useState(initialValue);
   if (!firstValue && initialValue) setFirstValue(initialValue);
 
-  const [KeyboardTrigger] = useState(() => nativeView<KeyboardTriggerProps>('KsKeyboardTrigger'));
+  const [KeyboardTrigger] = useState(() => nativeView('KsKeyboardTrigger'));
   if (!KeyboardTrigger) return <View style={view.style}>{view.children}</View>;
   const hasOwnFilter = textProcessing?.type === 'custom' && !!textProcessing.customFilter;
   return (

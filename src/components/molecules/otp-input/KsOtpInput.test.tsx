@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { renderThemed, themeOf } from '../../../../test/themed';
-import { nativeEvents, registerNativeModule } from '../../../platform/native';
+import { moduleEvents, registerNativeModule } from '../../../platform/native';
 import { DeviceType } from '../../../types';
 import { acceptedCharacters, characterPattern, codeInMessage } from './code-text';
 import { KsOtpInput } from './KsOtpInput';
@@ -96,7 +96,8 @@ it('shows what is typed into the one field over the row, hidden when asked', () 
 it('fills in the code of a message, until it closes', async () => {
   registerNativeModule('SmsCodeReader', () => ({ startListening: async () => undefined }));
   const { unmount } = renderThemed(<KsOtpInput amountOfNumbers={4} isMultiInput onOtpChange={onOtpChange} />);
-  const receive = (message: string) => act(async () => nativeEvents.emit('SmsMessageReceived', { message }));
+  const receive = (message: string) =>
+    act(async () => moduleEvents('SmsCodeReader').emit('SmsMessageReceived', { message }));
   await receive('No code in here: 123');
   expect(onOtpChange).not.toHaveBeenCalled();
   await receive('On 12/06/2031x: your code is 4711.');

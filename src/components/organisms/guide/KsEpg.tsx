@@ -54,11 +54,11 @@ export const KsEpg = memo(function KsEpg({
 }: KsEpgProps) {
   const theme = useTheme();
   const { imageURIPath } = useUtils();
-  const [GuideView] = useState(() => nativeView<GuideViewProps & { ref?: Ref<unknown> }>(GUIDE_VIEW));
-  const view = useRef<unknown>(null);
+  const [GuideView] = useState(() => nativeView(GUIDE_VIEW));
+  const view = useRef<View>(null);
   useImperativeHandle(ref, () => ({
     scrollToCurrentTime: () => {
-      if (view.current) dispatchViewCommand(view.current, 'scrollToCurrentTime');
+      if (view.current) dispatchViewCommand(GUIDE_VIEW, view.current, 'scrollToCurrentTime');
     },
   }));
 

@@ -35,7 +35,7 @@ export function KsTabbedProgramGuide({
   containerStyle,
   onPlayResource,
 }: KsTabbedProgramGuideProps) {
-  const [ProgramList] = useState(() => nativeView<ProgramListViewProps>(PROGRAM_LIST_VIEW));
+  const [ProgramList] = useState(() => nativeView(PROGRAM_LIST_VIEW));
   const programs = useMemo(() => data.map((program, index) => adaptNativeProgram(program, index)), [data]);
   const press: ProgramListViewProps['onItemPress'] = ({ nativeEvent }) => {
     const program = getProgramData(data, nativeEvent.program);

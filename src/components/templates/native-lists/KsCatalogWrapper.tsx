@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
-import { dispatchViewCommand, type NativeEvent, nativeView, offersViewCommand } from '../../../platform/native';
+import { dispatchViewCommand, nativeView, offersViewCommand } from '../../../platform/native';
 
 const VIEW = 'RNCatalogWrapperView';
 
@@ -18,11 +18,6 @@ export interface CatalogWrapperHandle {
   clearLastFocused: () => void;
 }
 
-type NativeWrapperProps = Omit<WrapperProps, 'onFocusRedirect'> & {
-  ref?: Ref<View>;
-  onFocusRedirect: (event: NativeEvent<unknown>) => void;
-};
-
 /** Sends the focus that arrives to the element that had it last. */
 export function KsCatalogWrapper({
   children,
@@ -34,23 +29,24 @@ export function KsCatalogWrapper({
 }: WrapperProps & { ref?: Ref<CatalogWrapperHandle> }) {
   const wrapper = useRef<View>(null);
   useImperativeHandle(ref, () => {
-    const ask = (command: string) =>
+    const ask = (command: 'focusLastElement' | 'getLastFocusedInfo') =>
       new Promise<unknown>((resolve, reject) => {
         if (!wrapper.current) throw new Error('Native view not found');
         if (!offersViewCommand(VIEW, wrapper.current, command)) throw new Error(`${command} command not available`);
         const fail = (reason: unknown) => reject(new Error(String(reason)));
-        dispatchViewCommand(wrapper.current, command, [resolve, fail]);
+        dispatchViewCommand(VIEW, wrapper.current, command, resolve, fail);
       });
     return {
       focusLastElement: () => ask('focusLastElement'),
       getLastFocusedInfo: () => ask('getLastFocusedInfo'),
       clearLastFocused: () => {
         const view = wrapper.current;
-        if (view && offersViewCommand(VIEW, view, 'clearLastFocused')) dispatchViewCommand(view, 'clearLastFocused');
+        if (view && offersViewCommand(VIEW, view, 'clearLastFocused'))
+          dispatchViewCommand(VIEW, view, 'clearLastFocused');
       },
     };
   }, []);
-  const [NativeWrapper] = useState(() => nativeView<NativeWrapperProps>(VIEW));
+  const [NativeWrapper] = useState(() => nativeView(VIEW));
   if (!NativeWrapper) return null;
   return (
     <NativeWrapper

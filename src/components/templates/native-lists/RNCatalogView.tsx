@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useMemo, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import Reanimated from 'react-native-reanimated';
 import type { ContainerRecord, ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
-import { type NativeCatalogRail, type NativeEvent, nativeView } from '../../../platform/native';
+import { nativeView } from '../../../platform/native';
 import { resetFocusedResource, setFocusedResource, store, useAppDispatch, useAppSelector } from '../../../store';
 import { ContentDecoratorType } from '../../../types';
 import { debounce, useDimensions, useUtils } from '../../../utils';
@@ -18,16 +18,6 @@ import { useVerticalPlace } from './use-vertical-place';
 const FOCUS_REST_MS = 1;
 const TELEVISION_PREVIEW_HEIGHT = 120;
 export const PREVIEW_HEIGHT = device.isTV ? TELEVISION_PREVIEW_HEIGHT : 0;
-
-interface NativeCatalogViewProps {
-  data: NativeCatalogRail[];
-  style?: StyleProp<ViewStyle>;
-  cardSpacing: number;
-  titleToCarouselSpacing: number;
-  previewHeight: number;
-  onFocused: (event: NativeEvent<{ resource: { id: string }; containerIndex: number; containerId: string }>) => void;
-  onItemPress: (event: NativeEvent<{ sectionIndex: number; movie: { id: string }; section: { id: string } }>) => void;
-}
 
 export interface CatalogViewHandle {
   /** The focus is in this area now, on a card of the container: the catalog makes room for what stands above it. */
@@ -167,7 +157,7 @@ export function RNCatalogView({
     ],
   );
 
-  const [NativeCatalog] = useState(() => nativeView<NativeCatalogViewProps>('RNCatalogView'));
+  const [NativeCatalog] = useState(() => nativeView('RNCatalogView'));
   return (
     <Reanimated.View onLayout={place.measure} style={[styles.wrapper, place.style]}>
       <Animated.View style={[styles.fill, { opacity: catalogOpacity ?? 1 }]}>

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-nat
 import Reanimated from 'react-native-reanimated';
 import { type ContainerRecord, type ResourceRecord, SEE_ALL_ID } from '../../../api';
 import { device } from '../../../platform/device';
-import { dispatchViewCommand, type NativeCatalogItem, type NativeEvent, nativeView } from '../../../platform/native';
+import { dispatchViewCommand, type NativeCatalogItem, nativeView } from '../../../platform/native';
 import { setFocusedResource, useAppDispatch } from '../../../store';
 import { debounce, useDimensions } from '../../../utils';
 import { askEntitlement } from '../../events';
@@ -20,19 +20,6 @@ const FOCUS_REST_MS = 100;
 const COLUMNS = 3;
 const TABLET_COLUMNS = 5;
 const GRID = ['grid'] as const;
-
-interface NativeGridViewProps {
-  ref?: Ref<View>;
-  data: NativeCatalogItem[];
-  style?: StyleProp<ViewStyle>;
-  cardSpacing: number;
-  columns: number;
-  previewHeight: number;
-  topPadding: number;
-  margin: number;
-  onFocused: (event: NativeEvent<{ resource: { id: string }; itemIndex: number }>) => void;
-  onItemPress: (event: NativeEvent<{ item: { id: string } }>) => void;
-}
 
 export interface GridViewHandle {
   scrollToTop: () => void;
@@ -124,14 +111,14 @@ export function RNGridView({
     ref,
     () => ({
       scrollToTop: () => {
-        if (grid.current) dispatchViewCommand(grid.current, 'scrollToTop');
+        if (grid.current) dispatchViewCommand('RNGridView', grid.current, 'scrollToTop');
       },
       handleTranslateY: () => slideTo(catalogYPositonFraction),
     }),
     [slideTo, catalogYPositonFraction],
   );
 
-  const [NativeGrid] = useState(() => nativeView<NativeGridViewProps>('RNGridView'));
+  const [NativeGrid] = useState(() => nativeView('RNGridView'));
   return (
     <Reanimated.View onLayout={place.measure} style={[styles.wrapper, place.style]}>
       {sectionHeaderTitle ? (

@@ -16,8 +16,8 @@ type HostProps = {
   onItemPress: (event: object) => void;
 };
 let host: HostProps;
-registerNativeView<HostProps>('RNCatalogView', (props) => {
-  host = props;
+registerNativeView('RNCatalogView', (props) => {
+  host = props as unknown as HostProps;
   return null;
 });
 

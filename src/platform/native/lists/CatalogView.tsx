@@ -1,20 +1,10 @@
 import { useCallback } from 'react';
-import { Image, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Image, StyleSheet, type TextStyle } from 'react-native';
 import { Text, View } from 'react-native-web';
+import type { NativeViewProps } from '../types';
 import { CellRows } from './CellRows';
 import { type CellRow, layOutRails } from './row-layout';
-import type { NativeCatalogRail, NativeEvent, NativeRailTextStyle } from './types';
-
-export interface NativeCatalogProps {
-  data: readonly NativeCatalogRail[];
-  cardSpacing: number;
-  titleToCarouselSpacing: number;
-  /** The native lists of devices keep so much room for the preview; a page has it above the list. */
-  previewHeight: number;
-  onFocused: (event: NativeEvent<{ resource: { id: string }; containerIndex: number; containerId: string }>) => void;
-  onItemPress: (event: NativeEvent<{ sectionIndex: number; movie: { id: string }; section: { id: string } }>) => void;
-  style?: StyleProp<ViewStyle>;
-}
+import type { NativeRailTextStyle } from './types';
 
 const LOGO_HEIGHT = 50;
 
@@ -54,7 +44,7 @@ export function CatalogView({
   onFocused,
   onItemPress,
   style,
-}: NativeCatalogProps) {
+}: NativeViewProps<'RNCatalogView'>) {
   const layOut = useCallback(
     (width: number) => layOutRails(data, width, { cardSpacing, titleToCarouselSpacing }),
     [data, cardSpacing, titleToCarouselSpacing],

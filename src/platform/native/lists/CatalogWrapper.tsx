@@ -1,23 +1,15 @@
-import { type ReactNode, type Ref, useCallback } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type Ref, useCallback } from 'react';
 import { focusElement } from '../../focus/browser/engine';
 import { FocusGuide } from '../../focus/browser/FocusGuide';
 import { forgetFocusIn, rememberedIn } from '../../focus/browser/registry';
 import { usableIn } from '../../focus/browser/search';
 import { useFocusWithin } from '../../focus/use-focus-within';
 import { passRef } from '../../host/pass-ref';
-import type { NativeEvent } from './types';
+import type { NativeViewProps } from '../types';
 
 type Answer = (value: unknown) => void;
 
-interface Props {
-  children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  enableFocusGuide?: boolean;
-  focusGuideWidth?: number;
-  onFocusRedirect?: (event: NativeEvent<object>) => void;
-  ref?: Ref<unknown>;
-}
+type Props = NativeViewProps<'RNCatalogWrapperView'> & { ref?: Ref<unknown> };
 
 /** The browser's "RNCatalogWrapperView": sends focus that arrives to where it was last. */
 export function CatalogWrapper({ children, style, enableFocusGuide, onFocusRedirect, ref }: Props) {

@@ -1,24 +1,12 @@
 import { type Ref, useCallback } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { NativeViewProps } from '../types';
 import { CellRows, type CellRowsHandle } from './CellRows';
 import { layOutGrid } from './row-layout';
-import type { NativeCatalogItem, NativeEvent } from './types';
 
-export interface NativeGridProps {
-  data: readonly NativeCatalogItem[];
-  columns: number;
-  cardSpacing: number;
-  margin: number;
-  topPadding: number;
-  previewHeight: number;
-  onFocused: (event: NativeEvent<{ resource: { id: string }; itemIndex: number }>) => void;
-  onItemPress: (event: NativeEvent<{ item: { id: string }; itemIndex: number }>) => void;
-  style?: StyleProp<ViewStyle>;
-  ref?: Ref<CellRowsHandle>;
-}
+type Props = NativeViewProps<'RNGridView'> & { ref?: Ref<CellRowsHandle> };
 
 /** The browser's "RNGridView": cards in columns. */
-export function GridView({ data, columns, cardSpacing, margin, topPadding, ...grid }: NativeGridProps) {
+export function GridView({ data, columns, cardSpacing, margin, topPadding, ...grid }: Props) {
   const { onFocused, onItemPress, style, ref } = grid;
   const layOut = useCallback(
     (width: number) => layOutGrid(data, width, { columns, cardSpacing, margin, topPadding }),

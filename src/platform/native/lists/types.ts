@@ -60,7 +60,3 @@ export interface ListCellProps {
   index: number;
 }
 export const LIST_CELL = 'CollectionViewCell';
-
-export interface NativeEvent<Payload> {
-  nativeEvent: Payload;
-}

@@ -1,8 +1,8 @@
 import { BrowserPlayer } from '../browser-player';
-import type { CastConfig, PlaybackAuthorization } from '../contract/authorization';
+import type { CastConfig, ClientSettings, PlaybackAuthorization } from '../contract/authorization';
 import type { NativePlayerConfig } from '../contract/configuration';
 import { contentAuthorizer } from '../modules/authorizers';
-import { type ClientSettings, playerSession } from '../service/session';
+import { playerSession } from '../service/session';
 import { followConnections, type PresentationConnection } from './presentation';
 import { Wire } from './wire';
 
@@ -42,7 +42,7 @@ const play = async (
     headers,
   );
   await player?.dispose();
-  player = new BrowserPlayer(configOf(granted as unknown as PlaybackAuthorization, reporting));
+  player = new BrowserPlayer(configOf(granted, reporting));
   if (initialPlaybackPositionMs !== undefined) await player.seek(initialPlaybackPositionMs);
   const tell = (event: string, payload: object) => void wire.call('report', event, payload).catch(() => {});
   player.addListener({

@@ -1,4 +1,4 @@
-import { nativeEvents } from '../../native';
+import { moduleEvents } from '../../native';
 import type { CastConfig, PlatformClient } from '../contract/authorization';
 import { latestPlayer } from '../players';
 import { playerSession } from '../service/session';
@@ -7,6 +7,8 @@ import { Wire } from './wire';
 
 const STATES = ['NO_DEVICES_AVAILABLE', 'NOT_CONNECTED', 'CONNECTING', 'CONNECTED'] as const;
 type State = (typeof STATES)[number];
+
+const session = moduleEvents('KsZorCastAuthorizer');
 
 /** The page's connection to another display. */
 class CastSender {
@@ -35,7 +37,7 @@ class CastSender {
   private to(state: State) {
     if (state === this.state) return;
     this.state = state;
-    nativeEvents.emit('onCastStateChanged', { castState: STATES.indexOf(state) });
+    moduleEvents('Cast').emit('onCastStateChanged', { castState: STATES.indexOf(state) });
   }
 
   /** Lets the viewer choose a display, and connects. */
@@ -53,17 +55,17 @@ class CastSender {
     this.wire = new Wire(connection, {
       platformToken: () => playerSession.platformToken(),
       viewerToken: () => playerSession.viewerToken(),
-      report: (event: string, payload: unknown) => nativeEvents.emit(event, payload),
+      report: session.emit,
     });
     this.to('CONNECTED');
-    nativeEvents.emit('castSessionStarted', { castDeviceID: connection.id });
+    session.emit('castSessionStarted', { castDeviceID: connection.id });
   }
 
   private end = () => {
     const wasConnected = !!this.wire;
     this.wire = undefined;
     this.to(this.idleState);
-    if (wasConnected) nativeEvents.emit('castSessionEnded');
+    if (wasConnected) session.emit('castSessionEnded');
   };
 
   isConnected = () => !!this.wire;
@@ -116,7 +118,7 @@ export const castAuthorizer = () => {
     /** The display watches in the viewer's name, as this device. */
     authorizeUserData: async ({ platformClient }: UserData) => {
       await sender().call('authorize', { ...playerSession.client, platformClient });
-      nativeEvents.emit('castSessionDeviceRegSuccess');
+      session.emit('castSessionDeviceRegSuccess');
     },
     castMedia: async (config: CastConfig, headers?: Record<string, string>) => {
       // What plays here goes on there, with the same place to keep and the same beats.

@@ -4,6 +4,23 @@ export interface PlatformClient {
   type: string;
 }
 
+/** The application's credentials at the content platform. */
+export interface PlatformSettings {
+  clientID?: string;
+  clientSecret?: string;
+  xClientID?: string;
+  endpointURL?: string;
+  headers?: Record<string, string>;
+}
+
+/** Where a client registers, and has its playbacks authorised. */
+export interface ClientSettings {
+  clientRegistrationEndpointURL?: string;
+  contentAuthEndpointURL?: string;
+  licenseRefreshEndPointURL?: string;
+  platformClient: PlatformClient;
+}
+
 export type LivePlaybackMode = 'LIVE' | 'RESTART' | 'CATCHUP';
 
 /** What is to be played, as it's put to the content platform. */

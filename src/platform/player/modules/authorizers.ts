@@ -1,9 +1,9 @@
-import { nativeEvents } from '../../native';
-import type { PlatformAsset } from '../contract/authorization';
+import { moduleEvents } from '../../native';
+import type { ClientSettings, PlatformAsset, PlatformSettings, PlaybackAuthorization } from '../contract/authorization';
 import { PlatformErrorCategory, PlatformErrorCodes } from '../contract/error-codes';
 import type { PlatformErrorRecord } from '../contract/platform-error';
 import { RefusedCall } from '../service/requests';
-import { type ClientSettings, type PlatformSettings, playerSession } from '../service/session';
+import { playerSession } from '../service/session';
 
 const ANSWER_LIMIT_MS = 15_000;
 const NO_VIEWER =
@@ -34,7 +34,7 @@ const askViewerToken = () =>
       if (token) done(token);
       else refuse(error);
     });
-    nativeEvents.emit('fetchUserAuthorizationToken', { userAuthCallbackID });
+    moduleEvents('KsZorPlatformAuthorizer').emit('fetchUserAuthorizationToken', { userAuthCallbackID });
   });
 
 export const platformAuthorizer = () => ({
@@ -68,9 +68,10 @@ export const contentAuthorizer = () => ({
     await playerSession.clientToken();
   },
   invalidateClientToken: async () => playerSession.forgetViewer(),
-  authorizePlayback: (asset: PlatformAsset, headers?: Record<string, string>) => {
+  authorizePlayback: async (asset: PlatformAsset, headers?: Record<string, string>) => {
     const { contentAuthEndpointURL = '', platformClient } = playerSession.client ?? {};
-    return playerSession.post(contentAuthEndpointURL, { ...asset, platformClient }, true, headers);
+    const granted = await playerSession.post(contentAuthEndpointURL, { ...asset, platformClient }, true, headers);
+    return granted as unknown as PlaybackAuthorization;
   },
 });
 

@@ -1,8 +1,9 @@
-import { nativeEvents } from '../../native';
+import { moduleEvents, type NativeEvents } from '../../native';
 import { answerMediaKey } from '../engine/media-keys';
 import { latestPlayer } from '../players';
 
-const tell = (event: string) => nativeEvents.emit('lifecycleEvent', event);
+const tell = (event: NativeEvents['KsZorPip']['lifecycleEvent']) =>
+  moduleEvents('KsZorPip').emit('lifecycleEvent', event);
 
 /** The browser's small window for films. */
 export const pictureInPicture = () => {

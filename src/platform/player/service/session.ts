@@ -1,19 +1,5 @@
-import type { PlatformClient } from '../contract/authorization';
+import type { ClientSettings, PlatformSettings } from '../contract/authorization';
 import { RefusedCall, type Reply, send } from './requests';
-
-/** The application's credentials at the content platform. */
-export interface PlatformSettings {
-  clientID?: string;
-  clientSecret?: string;
-  endpointURL?: string;
-  headers?: Record<string, string>;
-}
-export interface ClientSettings {
-  clientRegistrationEndpointURL?: string;
-  contentAuthEndpointURL?: string;
-  licenseRefreshEndPointURL?: string;
-  platformClient?: PlatformClient;
-}
 
 type TokenKind = 'platform' | 'viewer' | 'client';
 

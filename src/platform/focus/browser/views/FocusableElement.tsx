@@ -1,29 +1,10 @@
-import { type ReactNode, type Ref, useState } from 'react';
-import type { LayoutChangeEvent, StyleProp, View, ViewStyle } from 'react-native';
+import { type Ref, useState } from 'react';
+import type { View, ViewStyle } from 'react-native';
 import { Pressable } from '../../../host/browser/pressables';
+import type { NativeViewProps } from '../../../native/types';
 import { ownFocusLook } from '../../own-focus-look';
 
-interface Props {
-  ref?: Ref<View>;
-  children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  focusedStyle?: StyleProp<ViewStyle>;
-  enableFocusStyle?: boolean;
-  enableScaleAnimation?: boolean;
-  scaleValue?: number;
-  /** Seconds. */
-  animationDuration?: number;
-  focusable?: boolean;
-  hasTVPreferredFocus?: boolean;
-  isDefaultFocusableElement?: boolean;
-  isSelected?: boolean;
-  clearFocusOnPress?: boolean;
-  onPress?: (event: unknown) => void;
-  onFocus?: (event: unknown) => void;
-  onBlur?: (event: unknown) => void;
-  onLayout?: (event: LayoutChangeEvent) => void;
-  testID?: string;
-}
+type Props = NativeViewProps<'RNFocusableElement'> & { ref?: Ref<View> };
 
 /** The browser's "RNFocusableElement": an item that draws its own focus and grows with it. */
 export function FocusableElement(props: Props) {

@@ -1,6 +1,6 @@
-import { type ReactNode, type Ref, useCallback, useLayoutEffect, useRef } from 'react';
-import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
+import { type Ref, useCallback, useLayoutEffect, useRef } from 'react';
 import { passRef } from '../../../host/pass-ref';
+import type { NativeViewProps } from '../../../native/types';
 import { useFocusWithin } from '../../use-focus-within';
 import { focusElement } from '../engine';
 import { FocusGuide } from '../FocusGuide';
@@ -13,17 +13,7 @@ interface Group {
 }
 const groups = new WeakMap<Element, Group>();
 
-interface Props {
-  ref?: Ref<unknown>;
-  children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  onLayout?: (event: LayoutChangeEvent) => void;
-  testID?: string;
-  defaultFocusIndex?: number;
-  onWrapperFocus?: () => void;
-  onWrapperBlur?: () => void;
-  onLastElementFocused?: () => void;
-}
+type Props = NativeViewProps<'RNFocusableWrapperView'> & { ref?: Ref<unknown> };
 
 /** The browser's "RNFocusableWrapperView": a group that remembers which of its items had focus last. */
 export function FocusableGroup(props: Props) {

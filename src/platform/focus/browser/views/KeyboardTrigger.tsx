@@ -1,39 +1,11 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import {
-  type TextInput as HostTextInput,
-  type StyleProp,
-  StyleSheet,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type TextInput as HostTextInput, StyleSheet } from 'react-native';
 import { TextInput, View } from 'react-native-web';
+import type { NativeViews } from '../../../native/contract';
+import type { NativeViewProps } from '../../../native/types';
 
-interface Commands {
-  focus(): void;
-  blur(): void;
-  clear(): void;
-  clearNativeOnly(): void;
-}
-interface Props {
-  ref?: Ref<Commands>;
-  children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  value?: string;
-  placeholder?: string;
-  accessibilityLabel?: string;
-  keyboardType?: TextInputProps['keyboardType'];
-  maxLength?: number;
-  closeOnFilled?: boolean;
-  textProcessingType?: 'none' | 'custom';
-  customRegexPattern?: string;
-  hasTVPreferredFocus?: boolean;
-  onTextChange?: (event: { nativeEvent: { text: string } }) => void;
-  onInputFilled?: (event: { nativeEvent: { text: string } }) => void;
-  onDonePress?: (event: unknown) => void;
-  onFocus?: (event: unknown) => void;
-  onBlur?: (event: unknown) => void;
-  testID?: string;
-}
+type Commands = NativeViews['KsKeyboardTrigger']['commands'];
+type Props = NativeViewProps<'KsKeyboardTrigger'> & { ref?: Ref<Commands> };
 
 /** Whether the pattern lets a text through; one that isn't a regular expression stops nothing. */
 const allows = (pattern: string | undefined, text: string) => {

@@ -1,26 +1,23 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Text, View } from 'react-native-web';
 import { Pressable } from '../../../host/browser/pressables';
+import type { NativeViewProps } from '../../../native/types';
 import { ownFocusLook } from '../../own-focus-look';
 import { FocusGuide } from '../FocusGuide';
 import { useTVEventHandler } from '../remote-events';
-
-interface Props {
-  children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  placeholder?: string;
-  onTextChange?: (event: { nativeEvent: { text: string } }) => void;
-  onBackPress?: (event: { nativeEvent: { backPress: boolean } }) => void;
-  /** Never called here: these keys always stand in lines. */
-  onGridLayout?: (event: { nativeEvent: { gridLayout: boolean } }) => void;
-}
 
 const LETTERS = [[...'abcdefghijklm'], [...'nopqrstuvwxyz']];
 const DIGITS = [...'1234567890'];
 
 /** The browser's "KsKeyboardView": the television's lines of keys, over the content that follows the text. */
-export function KeyboardView({ children, style, placeholder, onTextChange, onBackPress }: Props) {
+export function KeyboardView({
+  children,
+  style,
+  placeholder,
+  onTextChange,
+  onBackPress,
+}: NativeViewProps<'KsKeyboardView'>) {
   const [text, setText] = useState('');
   const root = useRef<HTMLElement>(null);
   const change = (next: string) => {

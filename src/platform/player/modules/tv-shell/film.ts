@@ -1,6 +1,6 @@
 import { BackHandler, type NativeEventSubscription } from 'react-native';
 import { SEEK_STEP_SECONDS } from '../../../../types';
-import { nativeEvents } from '../../../native';
+import { moduleEvents, type NativeEvents } from '../../../native';
 import type { NativePlayer } from '../../contract/handle';
 import type { PlayerListener } from '../../contract/listener';
 import { playerByNumber } from '../../players';
@@ -16,7 +16,8 @@ let seekTimer: ReturnType<typeof setTimeout> | undefined;
 let backPresses: NativeEventSubscription | undefined;
 
 /** Events carry their value under their own name. */
-export const tell = (event: string, value: unknown = true) => nativeEvents.emit(event, { [event]: value });
+export const tell = (event: keyof NativeEvents['PlayerEventEmitter'], value: unknown = true) =>
+  moduleEvents('PlayerEventEmitter').emit(event, { [event]: value } as never);
 
 export const filmOnScreen = () => playerByNumber(shellState().playerId ?? -1);
 

@@ -1,6 +1,7 @@
+import type { ContextualAction, PlayerMetadata } from '../../../native';
 import { playerByNumber } from '../../players';
 import { dismissFilm, hideBar, showFilm, stopFilm, tell } from './film';
-import { type ContextualAction, changeShell, type Metadata, shellState } from './state';
+import { changeShell, shellState } from './state';
 
 const DEFAULT_HEIGHT = 300;
 
@@ -15,7 +16,7 @@ export const playerWrapper = {
 
   addContextualAction: async (action: ContextualAction) => changeShell({ action }),
   removeContextualAction: async () => changeShell({ action: undefined }),
-  updatePlayerMetadata: async (metadata: Metadata) => changeShell({ metadata }),
+  updatePlayerMetadata: async (metadata: PlayerMetadata) => changeShell({ metadata }),
 
   setCustomComponent: async (name: string, title: string, props: object, _flag: boolean, height: number) => {
     const others = shellState().tabs.filter((tab) => tab.name !== name || tab.title !== title);

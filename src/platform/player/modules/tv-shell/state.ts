@@ -1,20 +1,7 @@
 import { createStore, useStore } from 'zustand';
+import type { ContextualAction, PlayerMetadata } from '../../../native';
 import type { PlaybackState } from '../../contract/listener';
 
-/** What the shell shows about the film. */
-export interface Metadata {
-  title?: string;
-  description?: string;
-  artworkUrl?: string;
-  rating?: string;
-}
-/** A button that's offered during a part of the film. Times are seconds. */
-export interface ContextualAction {
-  title: string;
-  startTime: number;
-  endTime: number;
-  type: string;
-}
 /** A tab of the information panel, drawn by the component of that name. */
 export interface CustomTab {
   name: string;
@@ -37,7 +24,7 @@ interface ShellState {
   isBarAllowed: boolean;
   isBarShown: boolean;
   isPanelOpen: boolean;
-  metadata: Metadata;
+  metadata: PlayerMetadata;
   tabs: CustomTab[];
   action?: ContextualAction;
 }
