@@ -13,6 +13,7 @@ import { updateInternalErrors, usePlayerStore } from '../store/player-store';
 import type { PostPlayOptions } from '../up-next/post-play';
 import { useConfigurePostPlay } from '../up-next/use-configure-post-play';
 import { PlaybackStarter, type StarterSurroundings } from './playback-starter';
+import { useLiveEdgeInPause } from './use-live-edge-in-pause';
 import { useResumeOnReturn } from './use-resume-on-return';
 
 type FromScreen = Pick<
@@ -58,6 +59,7 @@ export function usePlayerHelper(options: PlayerHelperOptions) {
   );
   const { player } = usePlayback(resource?.id);
   useResumeOnReturn(player);
+  useLiveEdgeInPause(player);
 
   const surroundings = useLatest<StarterSurroundings>({
     ...options,

@@ -4,7 +4,7 @@ import { playerAdsStore } from '../store/ads-store';
 import { playerStore } from '../store/player-store';
 import { getSelectedTextTrack, handleTrackAvailabilityChange } from '../tracks/tracks';
 import { handleProgramEvent } from './live-program';
-import { keepLastPosition, onProgressUpdate, resumePlaybackIfPlayerVisible } from './progress';
+import { keepLastPosition, noteLength, onProgressUpdate, resumePlaybackIfPlayerVisible } from './progress';
 
 const toWholeSeconds = (milliseconds = 0) => Math.trunc(milliseconds / 1000);
 
@@ -37,7 +37,10 @@ export const playerAdListener = (): Required<PlayerAdListener> => {
 export const playerListener = (player: NativePlayer): PlayerListener => {
   const state = playerStore.getState;
   return {
-    onStateChanged: (playback, buffering, seeking) => state().updatePlaybackState(playback, buffering, seeking),
+    onStateChanged: (playback, buffering, seeking) => {
+      state().updatePlaybackState(playback, buffering, seeking);
+      if (playback === 'LOADED') noteLength(player).catch(() => undefined);
+    },
     onProgressUpdate: (position, duration, playerContext) => {
       onProgressUpdate(player, position, duration, playerContext).catch(() => undefined);
     },

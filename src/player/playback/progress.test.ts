@@ -6,7 +6,8 @@ import type { PlayerStoreState } from '../store/player-state';
 import { playerStore } from '../store/player-store';
 import { playback } from './commands';
 import { handleLiveRestartSeek } from './live-restart-seek';
-import { onProgressUpdate } from './progress';
+import { playerListener } from './player-listener';
+import { noteProgressOfPaused, onProgressUpdate } from './progress';
 import { calculateSeekRangeAndUpdateToStore } from './seek-range';
 
 const MINUTE_MS = 60_000;
@@ -114,6 +115,19 @@ describe('how far the viewer can go', () => {
   });
 });
 
+it('knows how long a film is before it has run', async () => {
+  now({ resource: channel });
+  playerListener(fakePlayer({ getCurrentWindowDurationMs: '90000' })).onStateChanged?.(
+    'LOADED',
+    'INACTIVE',
+    'INACTIVE',
+  );
+  playerStore.getState().updatePlaybackState('PAUSED', 'INACTIVE', 'INACTIVE');
+  await vi.waitFor(() =>
+    expect(playerStore.getState()).toMatchObject({ duration: 90_000, seekRange: { min: 0, max: 90_000 } }),
+  );
+});
+
 describe('reports of progress', () => {
   it.each<[string, Partial<PlayerStoreState>, number, Partial<PlayerStoreState>]>([
     ['while it buffers', { bufferingState: 'ACTIVE' }, 5000, { currentPosition: 0 }],
@@ -133,6 +147,12 @@ describe('reports of progress', () => {
     now({ ...restartable, seekRange: { min: 0, max: 31 * MINUTE_MS } });
     await onProgressUpdate(restartablePlayer(), 9 * MINUTE_MS, 10 * MINUTE_MS);
     expect(playerStore.getState()).toMatchObject({ currentPosition: 30 * MINUTE_MS, enableLiveSeek: true });
+  });
+
+  it('are asked for while something live is paused, and falls behind', async () => {
+    now({ playbackState: 'PAUSED', isLive: true, livePlaybackMode: 'LIVE', seekRange: { min: 0, max: 100_000 } });
+    await noteProgressOfPaused(fakePlayer({ getCurrentTimeInWindowMs: 79_000, getCurrentWindowDurationMs: 100_000 }));
+    expect(playerStore.getState()).toMatchObject({ currentPosition: 79_000, enableLiveSeek: true });
   });
 
   it("don't undo a seek that came while the player was asked", async () => {

@@ -56,7 +56,7 @@ export function useForwardRewind(seekIntervalInSeconds: number = SEEK_STEP_SECON
         if (!canGoForward()) return;
         const state = playerStore.getState();
         if (!spansLiveRestart(state)) {
-          const end = state.duration || Number.POSITIVE_INFINITY; // it's told with the first progress
+          const end = state.duration || Number.POSITIVE_INFINITY; // a player may not know it yet
           await stepWithinWindow(player, (position) => Math.min(end, position + step));
         } else if (player) {
           const end = state.seekRange?.max ?? 0;

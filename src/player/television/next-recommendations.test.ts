@@ -70,6 +70,14 @@ it('counts down to the next episode once it is offered, rests while the viewer g
   expect(state().countdown).toBe(0);
 });
 
+it('counts after an end that came before the length was known', () => {
+  begin();
+  next.offer();
+  playerStore.getState().updatePlaybackEnd({ isPlaybackEnded: true });
+  vi.advanceTimersByTime(2000);
+  expect(state()).toEqual({ showOverlay: true, countdown: 3 });
+});
+
 it('stands still after the viewer has said no, and behind an advertisement', () => {
   begin();
   at(HOUR_MS - 100_000);

@@ -31,9 +31,9 @@ export const isUpNextContent = ({ resource, upNextItem }: WhatComesNext): boolea
 /** Nothing while it can't be told. */
 const isNearEnd = ({ resource, overlayProps, recommendations, upNextItem }: WhatComesNext): boolean | undefined => {
   const { duration, currentPosition, isPlaybackEnded, isLive } = playerStore.getState();
-  if (!duration || isExtraContent(resource) || !(upNextItem || recommendations?.length)) return undefined;
+  if (isExtraContent(resource) || !(upNextItem || recommendations?.length)) return undefined;
   if (isPlaybackEnded) return true;
-  if (isLive) return undefined; // its newest picture always stands at the end of what can be seen
+  if (!duration || isLive) return undefined; // its newest picture always stands at the end of what can be seen
   const threshold = overlayProps?.postPlayThresholdInPercent ?? DEFAULT_THRESHOLD_PERCENT;
   const lastSeconds = Math.floor((duration - getPostPlayPosition(resource.markers, threshold, duration)) / 1000);
   return duration - currentPosition <= convertSecondsToMilliseconds(lastSeconds);

@@ -91,13 +91,15 @@ export class PostPlay {
     if (!next || playerStore.getState().resource?.id !== resource.id) return;
     announceNextEpisode(resource, next);
     setNextItem(next);
+    // The film may have ended meanwhile, and then reports nothing more.
+    this.checkThreshold(resource, playerStore.getState());
   }
 
   private checkThreshold(resource: ResourceRecord, state: PlayerStoreState) {
     const { playbackState, isPlaybackEnded, currentPosition, duration } = state;
     const { postPlayThresholdInPercent: threshold = 0 } = this.options;
-    const isRunning = playbackState === 'STARTED' || playbackState === 'PAUSED';
-    if (!(isRunning || isPlaybackEnded) || !(threshold > 0) || !(duration > 0)) return;
+    const isRunning = (playbackState === 'STARTED' || playbackState === 'PAUSED') && duration > 0;
+    if (!(isRunning || isPlaybackEnded) || !(threshold > 0)) return;
 
     const isReached = isPlaybackEnded || currentPosition >= getPostPlayPosition(resource.markers, threshold, duration);
     updatePostPlayThresholdReached(isReached);

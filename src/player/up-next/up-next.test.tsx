@@ -108,6 +108,15 @@ it('finds the next episode at the start, tells the player, and starts it when th
   expect(changeResource).toHaveBeenCalledOnce();
 });
 
+it('goes on after an episode that was wound to its end before its length or the next one was known', async () => {
+  open();
+  await report({ resource: episode(1), playbackState: 'LOADED' });
+  await report({ playbackState: 'STARTED' });
+  await report({ playbackState: 'LOADED', isPlaybackEnded: true });
+  await seconds(17);
+  expect(changeResource).toHaveBeenCalledOnce();
+});
+
 it('counts on only while the viewer can see it, on the screen or in the small window', async () => {
   open();
   await start(episode(1));

@@ -24,7 +24,7 @@ interface Props extends PlayerControlButtonProps {
 export const LiveRestartButton = ({ hide, ...button }: Props) =>
   hide ? null : <PlayerControlButton {...button} onPress={watchFromStart} />;
 
-/** There only while the viewer is behind the live edge. */
+/** There only while the viewer is behind the live edge, be it for a pause. */
 export function GoToLiveButton({
   hide = false,
   seekEnabled: _seekEnabled,
@@ -33,6 +33,12 @@ export function GoToLiveButton({
   const player = useCurrentPlayer();
   const isBehind = usePlayerStore((state) => state.enableLiveSeek);
   return !isBehind || hide ? null : (
-    <PlayerControlButton {...button} onPress={() => sendOff(player?.seekToLiveEdge())} />
+    <PlayerControlButton
+      {...button}
+      onPress={() => {
+        sendOff(player?.seekToLiveEdge());
+        sendOff(player?.play());
+      }}
+    />
   );
 }

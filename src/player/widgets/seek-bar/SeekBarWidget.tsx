@@ -87,7 +87,8 @@ export function SeekBarWidget({
           duration={maximum}
           minimumValue={maximum && (range?.min ?? 0)}
           currentPosition={seekEnabled ? seekBar.currentPositionValue : maximum}
-          pointerEvents={controlsVisible && seekEnabled ? 'auto' : 'none'}
+          // Without a length every place of the bar would mean the beginning.
+          pointerEvents={controlsVisible && seekEnabled && maximum ? 'auto' : 'none'}
           onSlidingStart={seekBar.onSlidingStart}
           onValueChange={seekBar.onValueChange}
           onSlidingComplete={seekBar.onSlidingComplete}
