@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { press, shown } from './steps';
+import { card, press, shown } from './steps';
 import { signIn } from './storage';
 
 const MINUTE_MS = 60_000;
@@ -65,11 +65,26 @@ describe.each(['phone', 'tablet'] as const)('the home page of a %s', (device) =>
     const page = await visit(device);
     await text(page, 'Continue Watching').waitFor();
     const top = async () => (await page.getByTestId('header-logo').boundingBox())?.y ?? 0;
-    await wheel(page, 700);
-    await expect.poll(top).toBeLessThan(-10);
+    await expect
+      .poll(async () => {
+        await wheel(page, 300);
+        return top();
+      })
+      .toBeLessThan(-10);
     await wheel(page, -40);
     await expect.poll(top).toBeGreaterThanOrEqual(0);
   });
+});
+
+it('asks for pictures as sharp as the screen', async () => {
+  const context = (await stage.blank('phone', 3)).context();
+  await signIn(stage, context);
+  const page = await stage.open({ context });
+  const picture = card(page, 'The Chandler').locator('img');
+  const { width = 0 } = (await picture.boundingBox()) ?? {};
+  const pixelsPerPoint = async () =>
+    (await requestsTo('/img/image/harbour-lights-s1e2')).map(({ query }) => (Number(query.width) / width).toFixed(1));
+  await expect.poll(pixelsPerPoint).toEqual(['3.0']);
 });
 
 it('pages a storefront tab to its end, once', async () => {

@@ -79,7 +79,7 @@ export interface Stage {
   /** The address of the application. */
   application: string;
   /** A page with empty storage that shows nothing yet. */
-  blank(device?: keyof typeof SIZES): Promise<Page>;
+  blank(device?: keyof typeof SIZES, pixelRatio?: number): Promise<Page>;
   /** A page with empty storage; `context` keeps the storage of an earlier page. */
   open(options?: { device?: keyof typeof SIZES; path?: string; context?: BrowserContext }): Promise<Page>;
   /** Puts a new release in the place of the files that are served: theirs have other names. */
@@ -101,13 +101,18 @@ export async function raise({ directory = process.env.DIST ?? 'dist', ...options
   const services = await startServices({ port: 0, quiet: true, ...options });
   const application = await serveApplication(localSettings(services.url), directory);
   const browser: Browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
-  const newContext = (device: keyof typeof SIZES) =>
-    browser.newContext({ viewport: SIZES[device], hasTouch: device !== 'tv', permissions: ['notifications'] });
+  const newContext = (device: keyof typeof SIZES, pixelRatio = 1) =>
+    browser.newContext({
+      viewport: SIZES[device],
+      deviceScaleFactor: pixelRatio,
+      hasTouch: device !== 'tv',
+      permissions: ['notifications'],
+    });
   return {
     services: services.url,
     application: application.url,
     release: application.release,
-    blank: async (device = 'phone') => (await newContext(device)).newPage(),
+    blank: async (device = 'phone', pixelRatio) => (await newContext(device, pixelRatio)).newPage(),
     async open({ device = 'phone', path = '/', context } = {}) {
       const page = await (context ?? (await newContext(device))).newPage();
       const address = new URL(path, application.url);

@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react';
-import { beforeEach, describe, expect, it } from 'vitest';
+import { PixelRatio } from 'react-native';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { AspectRatio, ImageType } from '../types';
 import {
   aspectRatioAsString,
@@ -58,6 +59,18 @@ describe('image addresses', () => {
     );
     expect(imageURIPath('a', '16x9', 320)).toBe(imageResizerUri('http://img', 'image', 'a', '16x9', 0, 320));
     expect(imageURIPath('', '16x9')).toBeUndefined();
+  });
+
+  it('asks for as many pixels as the screen has, up to three a point, unless another screen shows the image', () => {
+    const pixelRatio = vi.spyOn(PixelRatio, 'get');
+    const { imageURIPath } = renderHook(useUtils).result.current;
+    const widths = [1.5, 3, 4].map((ratio) => {
+      pixelRatio.mockReturnValue(ratio);
+      return imageURIPath('a', '1x1', 100, null, null, 40)?.split('?')[1];
+    });
+    expect(widths).toEqual(['width=150&height=60', 'width=300&height=120', 'width=300&height=120']);
+    expect(imageResizerUri('http://img', 'image', 'a', '1x1', 0, 100)).toContain('width=100');
+    pixelRatio.mockRestore();
   });
 
   it('keeps the builder until the settings change', () => {

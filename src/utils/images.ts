@@ -1,3 +1,4 @@
+import { PixelRatio } from 'react-native';
 import { device } from '../platform/device';
 import { CatalogDeviceType, DeviceType, ImageType, type ResourceRecord } from '../types';
 import { aspectRatioFromString, ratioOfImageKind } from './aspect-ratios';
@@ -36,7 +37,11 @@ const resizedImageAddress = (image: ResizedImage): string => {
   return query.length > 0 ? `${address}?${query.join('&')}` : address;
 };
 
-/** The address of a resized image, for code outside components. */
+/** More pixels to a point than these cost bytes, and nobody sees them. */
+const MAX_PIXEL_RATIO = 3;
+const inPixels = (points?: number | null) => points && points * Math.min(PixelRatio.get(), MAX_PIXEL_RATIO);
+
+/** The address of an image that something other than this screen shows, with its size in pixels. */
 export const imageResizerUri = (
   imageResizerEndpoint: string,
   imagePath: string,
@@ -58,7 +63,7 @@ export const imageResizerUri = (
     updatedTime,
   });
 
-/** Gives the address of a record's image, or nothing while the image service isn't known. */
+/** Gives the address of a record's image, sized in points, or nothing while the image service isn't known. */
 export type ImageURIPath = (
   id: string | null | undefined,
   aspectRatio: string,
@@ -81,8 +86,8 @@ const createImageURIPath =
           imageId,
           aspectRatio,
           imageType,
-          width,
-          height,
+          width: inPixels(width),
+          height: inPixels(height),
           updatedTime,
           sponsorTag,
           format,
