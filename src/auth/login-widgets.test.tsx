@@ -36,7 +36,9 @@ it('signs in with what was typed, once for a press that comes twice', async () =
 it('tells the viewer of a television what was wrong', async () => {
   const search = vi.fn().mockResolvedValueOnce({ success: false, error: { status: 'FETCH_ERROR' } });
   search.mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true });
+  const tooMany = 'You have too many devices.';
   const login = vi.fn().mockResolvedValueOnce({ success: false, error: 'x' });
+  login.mockResolvedValueOnce({ success: false, error: tooMany, errorMessage: tooMany });
   login.mockResolvedValue({ accessToken: 'token' });
   const Form = withLoginWidget(TvOsEmailAndPasswordLogin, login, search);
   renderThemed(
@@ -54,6 +56,8 @@ it('tells the viewer of a television what was wrong', async () => {
   press();
   await screen.findByText('Oops, your password is incorrect.');
   press();
-  await waitFor(() => expect(login).toHaveBeenCalledTimes(2));
-  expect(screen.queryByText('Oops, your password is incorrect.')).toBeNull();
+  await screen.findByText(tooMany);
+  press();
+  await waitFor(() => expect(login).toHaveBeenCalledTimes(3));
+  expect(screen.queryByText(tooMany)).toBeNull();
 });

@@ -15,17 +15,20 @@ const useStyles = themedStyles((theme) => {
   };
 });
 
+interface Answer {
+  success?: boolean;
+  accessToken?: string;
+  error?: unknown;
+  errorMessage?: string;
+}
+
 /** A search says that it succeeded, a sign-in brings its token. Fails when the service gave no answer. */
-const isRefused = (result: unknown): boolean => {
-  const { success, accessToken, error } = (result ?? {}) as {
-    success?: boolean;
-    accessToken?: string;
-    error?: unknown;
-  };
-  if (success || accessToken) return false;
+const getRefusal = (result: unknown): Answer | undefined => {
+  const answer = (result ?? {}) as Answer;
+  if (answer.success || answer.accessToken) return undefined;
   // A refusal has the service's words there.
-  if (typeof error === 'object' && error !== null) throw error;
-  return true;
+  if (typeof answer.error === 'object' && answer.error !== null) throw answer.error;
+  return answer;
 };
 
 /** The television's form for e-mail address and password. The viewer is signed in when it has no error to show. */
@@ -47,8 +50,13 @@ export function TvOsEmailAndPasswordLogin({
     setLoading(true);
     setError('');
     try {
-      if (searchAccount && isRefused(await searchAccount())) setError(text('login.emailNotFoundWexaHandset'));
-      else if (isRefused(await onPress())) setError(text('login.wrongPasswordWexaHandset'));
+      if (searchAccount && getRefusal(await searchAccount())) {
+        setError(text('login.emailNotFoundWexaHandset'));
+        return;
+      }
+      const refusal = getRefusal(await onPress());
+      // The password may be right, and the account without room for one more device.
+      if (refusal) setError(refusal.errorMessage || text('login.wrongPasswordWexaHandset'));
     } catch {
       setError(text('login.otpDefaultErrorAlternative'));
     } finally {
