@@ -5,8 +5,8 @@ import { device } from '../../platform/device';
 import { openLink } from '../../platform/links';
 import { withinTimeLimit } from '../../utils';
 
-/** A start doesn't wait longer for the store's answer. */
-const LOOKUP_TIME_LIMIT_MS = 5000;
+/** A start doesn't wait longer for what there might be to tell the viewer. */
+export const NEWS_TIME_LIMIT_MS = 5000;
 
 const isNewer = (version: string, installed: string): boolean => {
   const [parts, installedParts] = [version, installed].map((text) => text.split('.').map((part) => Number(part) || 0));
@@ -19,7 +19,7 @@ const checkForUpdate = async (): Promise<{ shouldUpdate: boolean }> => {
   const address = buildValues.get(ConfigKeys.STORE_VERSION_URL);
   if (!address || appUpdate.isFutile) return { shouldUpdate: false };
   const answer = fetch(address).then((reply): Promise<{ version?: unknown } | null> => reply.json());
-  const known = await withinTimeLimit(answer, LOOKUP_TIME_LIMIT_MS);
+  const known = await withinTimeLimit(answer, NEWS_TIME_LIMIT_MS);
   if (!known) throw new Error('The store has no answer');
   return { shouldUpdate: typeof known.version === 'string' && isNewer(known.version, device.appVersion) };
 };

@@ -92,6 +92,15 @@ describe('the message of a start', () => {
     expect(store.getState().systemMessages.viewedTimes).toBe(1);
   });
 
+  it('keeps no start waiting while its service hangs', async () => {
+    vi.useFakeTimers();
+    vi.stubGlobal('fetch', () => new Promise(() => undefined));
+    const answer = fetchSystemMessages();
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(await answer).toEqual({ failureReason: 'NOTIFICATION_FETCH_FAILED' });
+    vi.useRealTimers();
+  });
+
   it('is not asked for without a place', async () => {
     store.dispatch(resetGeoLocation());
     expect(await fetchSystemMessages()).toEqual({ failureReason: 'POLICY_ERROR' });

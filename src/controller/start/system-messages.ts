@@ -3,7 +3,8 @@ import { APISDKInstance, type SystemMessageRecord, type VersionCondition } from 
 import { device } from '../../platform/device';
 import { incrementViewedTimes, resetSystemMessagesState, setShowSystemMessage, store } from '../../store';
 import type { SystemMessageStage } from '../../types';
-import { getApiDeviceType } from '../../utils';
+import { getApiDeviceType, withinTimeLimit } from '../../utils';
+import { NEWS_TIME_LIMIT_MS } from './app-update';
 
 export const SystemMessageFailureType = Object.freeze({
   PolicyError: 'POLICY_ERROR',
@@ -74,15 +75,14 @@ const fetchSystemMessages = async (stage: SystemMessageStage): Promise<SystemMes
   if (!client || !region || !stage) return { failureReason: SystemMessageFailureType.PolicyError };
 
   const { getSystemMessages } = APISDKInstance.dataStoreApi.endpoints;
-  const { data } = await dispatch(
-    getSystemMessages.initiate({
-      reg: region,
-      deviceType: getApiDeviceType(),
-      client,
-      stage,
-      deviceModel: device.model,
-    }),
-  );
+  const request = getSystemMessages.initiate({
+    reg: region,
+    deviceType: getApiDeviceType(),
+    client,
+    stage,
+    deviceModel: device.model,
+  });
+  const data = (await withinTimeLimit(dispatch(request), NEWS_TIME_LIMIT_MS))?.data;
   if (!data) return { failureReason: SystemMessageFailureType.NotificationFetchFailed };
 
   const systemMessage = data.find(isValid);
