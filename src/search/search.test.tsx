@@ -123,11 +123,19 @@ describe('the recent searches', () => {
     expect(texts()).toEqual(['ferry']);
     await act(() => result.current.clearRecentSearches());
     expect(texts()).toEqual([]);
+    // What was added here has no name yet. The service knows it.
+    await act(async () => {
+      void result.current.addRecentSearch('Moon');
+      await result.current.removeRecentSearch({ text: 'Moon' });
+    });
     expect(requests.slice(1).map(({ method, path }) => `${method} ${path}`)).toEqual([
       'DELETE /user/search/delete/7',
       'PUT /user/search/create',
       'DELETE /user/search/delete/8',
       'DELETE /user/search/delete',
+      'PUT /user/search/create',
+      'GET /user/search/list',
+      'DELETE /user/search/delete/8',
     ]);
   });
 

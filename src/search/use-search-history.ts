@@ -48,6 +48,23 @@ export function useSearchHistory({
     setOwn(({ reply }) => ({ reply, entries }));
   }, []);
 
+  /** The service hears of one change after the other: an entry that's still on its way to it can't be removed. */
+  const lastTold = useRef<Promise<unknown>>(Promise.resolve());
+  const tell = useCallback((news: () => Promise<unknown>) => {
+    const told = lastTold.current.then(news);
+    lastTold.current = told.catch(ignoreFailure);
+    return told;
+  }, []);
+  const forget = useCallback(
+    async ({ text, itemId }: RecentSearchEntry) => {
+      if (itemId) return deleteEntry(itemId).unwrap();
+      const { data } = await getHistories({}).unwrap();
+      const entries = data.filter((entry) => isSameText(entry.text, text));
+      return Promise.all(entries.map((entry) => deleteEntry(entry.itemId).unwrap()));
+    },
+    [deleteEntry, getHistories],
+  );
+
   const addRecentSearch = useCallback(
     async (entered: string) => {
       const text = entered.trim();
@@ -55,23 +72,23 @@ export function useSearchHistory({
       const entries = held.current ?? [];
       const former = entries.find((entry) => isSameText(entry.text, text));
       change([{ text }, ...entries.filter((entry) => !isSameText(entry.text, text))]);
-      if (former?.itemId) await deleteEntry(former.itemId).unwrap().catch(ignoreFailure);
-      await createEntry({ text }).unwrap().catch(ignoreFailure);
+      if (former) tell(() => forget(former)).catch(ignoreFailure);
+      await tell(() => createEntry({ text }).unwrap()).catch(ignoreFailure);
     },
-    [change, createEntry, deleteEntry],
+    [change, createEntry, forget, tell],
   );
   const removeRecentSearch = useCallback(
-    async ({ text, itemId }: RecentSearchEntry) => {
-      change((held.current ?? []).filter((entry) => !isSameText(entry.text, text)));
-      if (itemId) await deleteEntry(itemId).unwrap().catch(ignoreFailure);
+    async (removed: RecentSearchEntry) => {
+      change((held.current ?? []).filter((entry) => !isSameText(entry.text, removed.text)));
+      await tell(() => forget(removed)).catch(ignoreFailure);
     },
-    [change, deleteEntry],
+    [change, forget, tell],
   );
   /** Fails when the service can't be reached. */
   const clearRecentSearches = useCallback(async () => {
     change([]);
-    await deleteEntry().unwrap();
-  }, [change, deleteEntry]);
+    await tell(() => deleteEntry().unwrap());
+  }, [change, deleteEntry, tell]);
 
   return {
     recentSearches,
