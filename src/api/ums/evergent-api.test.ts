@@ -51,6 +51,18 @@ const expiringService = (renew: Answer = () => renewal(NEW_SESSION)) =>
     return request.headers.authorization === 'Bearer new' ? accepted : expired;
   });
 
+/** A request has found the session expired. Its renewal lasts until it's told to end. */
+const startRenewal = async () => {
+  let finish = () => {};
+  const service = expiringService(async () => {
+    await new Promise<void>((resolve) => (finish = resolve));
+    return renewal(NEW_SESSION);
+  });
+  const first = getProducts();
+  await vi.waitFor(() => expect(service.to('/refreshToken')).toHaveLength(1));
+  return { service, first, finishRenewal: () => finish() };
+};
+
 describe('an expired session', () => {
   it('is renewed once, and the request sent once more', async () => {
     const service = expiringService();
@@ -144,14 +156,18 @@ describe('an expired session', () => {
     expect(session()).toEqual([undefined, undefined, UserType.NotAuthenticated]);
   });
 
+  it('lets no request wait for it longer than its viewer stays', async () => {
+    const { service, first, finishRenewal } = await startRenewal();
+    const signOut = store.dispatch(ev.auth.endpoints.logout.initiate());
+    beginSession({ accessToken: 'ben', refreshToken: 'ben', expiresIn: 600 });
+    finishRenewal();
+    await Promise.all([first, signOut]);
+    expect(service.to('/logOutUser')).toHaveLength(0);
+    expect(session()).toEqual(['ben', 'ben', UserType.Authenticated]);
+  });
+
   it('holds back later requests until it is renewed', async () => {
-    let finishRenewal = () => {};
-    const service = expiringService(async () => {
-      await new Promise<void>((resolve) => (finishRenewal = resolve));
-      return renewal(NEW_SESSION);
-    });
-    const first = getProducts();
-    await vi.waitFor(() => expect(service.to('/refreshToken')).toHaveLength(1));
+    const { service, first, finishRenewal } = await startRenewal();
     const second = getProducts();
     finishRenewal();
     await Promise.all([first, second]);

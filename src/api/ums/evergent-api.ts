@@ -11,7 +11,7 @@ import {
   REQUEST_TIMEOUT_MS,
   type RequestContext,
 } from '../client/base-request';
-import { gotNoReply } from '../client/failures';
+import { asFailure, gotNoReply } from '../client/failures';
 import { createRequestSlice } from '../client/request-slice';
 import type { ApiRequest } from '../client/types';
 import { NoHeaderAuthGroups, shouldSkipAuthHeaders } from './auth-header-rule';
@@ -126,10 +126,12 @@ const baseEvergentQuery: BaseRequest = async (request, context, extraOptions) =>
   const isRenewal = context.endpoint === NoHeaderAuthGroups.REFRESH_TOKEN;
   const isNotSignedIn = (context.getState() as RootState).user.userType !== UserType.Authenticated;
   const skipHeader = shouldSkipAuthHeaders(context.endpoint, isNotSignedIn);
+  const isSameSession = followSession();
   if (!isRenewal) await sessionLock.waitForUnlock();
+  // What a viewer asked for who has gone meanwhile would speak for nobody, or for the next one.
+  if (!isSameSession()) return asFailure('The session has ended');
 
   const { accessToken } = (context.getState() as RootState).tokens;
-  const isSameSession = followSession();
   const attempt: Attempt = { request, context, extraOptions, skipHeader, accessToken, isSameSession };
   const result = await runQuery(attempt);
   if (!isRenewal && hasSessionExpiredFailure(result.data)) return handleSessionExpiredAndRetry(attempt, result);

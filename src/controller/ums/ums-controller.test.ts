@@ -328,6 +328,16 @@ describe('signing out', () => {
     expect(application.navigateToStorefront).toHaveBeenCalled();
   });
 
+  it('waits five seconds at most for the service', async () => {
+    vi.useFakeTimers();
+    serve({ '/logOutUser': () => new Promise<object>(() => undefined) });
+    const end = ums.logout(false);
+    await vi.advanceTimersByTimeAsync(5000);
+    await end;
+    expect(store.getState().user.userType).toBe(UserType.NotAuthenticated);
+    vi.useRealTimers();
+  });
+
   it('removes the device instead when asked', async () => {
     const service = serve();
     await ums.logout(false, true, { serialNo: 's' });

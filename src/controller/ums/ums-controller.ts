@@ -2,10 +2,14 @@ import { AnalyticsErrorType, KsAnalyticsInstance } from '../../analytics';
 import type { APISDK, DeviceRemoval, UmsFailure, UmsReply } from '../../api';
 import type { AppDispatch } from '../../store';
 import { PlaybackErrorSeverityEnum, type ProfileRecord, type RootState } from '../../types';
+import { withinTimeLimit } from '../../utils';
 import { endSession } from '../session/end-session';
 import * as evergent from './evergent/operations';
 import { noAnswer } from './evergent/replies';
 import type { ProfileCatalogConfig, UmsApplication, UmsContext, UmsResult } from './types';
+
+/** A service that hangs keeps nobody signed in. */
+const SIGN_OUT_TIME_LIMIT_MS = 5000;
 
 /** The services that can manage subscribers, by the name under which an edition chooses one. */
 const providers = { evergent };
@@ -109,7 +113,7 @@ export class UmsController {
         removeDevice && device
           ? this.removeDeviceForAccount(device.serialNo, device.cpCustomerID, device.token)
           : this.signOut();
-      answer = await request.catch(noAnswer);
+      answer = (await withinTimeLimit(request.catch(noAnswer), SIGN_OUT_TIME_LIMIT_MS)) ?? {};
     }
     void KsAnalyticsInstance.userSession.logout();
     endSession();
