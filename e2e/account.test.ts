@@ -76,6 +76,26 @@ describe.each(['phone', 'tablet'] as const)('the settings on a %s', (device) => 
   });
 });
 
+it('sends another code when an account could not be deleted with the first', async () => {
+  const page = await openSettings('phone');
+  await press(page, 'Want to delete your account?');
+  await press(page, 'Proceed to delete account');
+  const isSent = page.waitForResponse('**/createOTP');
+  await press(page, 'YES, PROCEED TO DELETE');
+  await isSent;
+  const enterCode = async () => {
+    await page.getByTestId('OTPInputGradient').first().click();
+    await page.keyboard.insertText((await stage.control<{ code: string }>('otp/ana@example.com')).code);
+    await press(page, 'DELETE THIS ACCOUNT');
+  };
+  await stage.control('fail', { path: '/ums/*/anonymizeAccount', status: 500, count: 1 });
+  await enterCode();
+  await shown(page, 'Something went wrong. Please try again.').waitFor();
+  await shown(page, 'Another email was sent to: ana@example.com').waitFor();
+  await enterCode();
+  await shown(page, 'Account Deleted').waitFor();
+});
+
 it('deletes an account only while its owner waits for that', async () => {
   const page = await openSettings('phone');
   /** Keeps a request waiting, until the answer is called. */

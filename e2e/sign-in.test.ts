@@ -118,6 +118,8 @@ it("doesn't speak of a code that wasn't sent, and sends it on demand", async () 
   await enterEmail(page, email);
   await reaches(page, 'SignInOtpCode');
   await shows(page, 'You have reached the maximum number of attempts.');
+  await shows(page, 'Enter the Code');
+  await shows(page, email);
   expect(await page.getByText(/we (have )?sent/i).count()).toBe(0);
   await press(page, 'Resend Code');
   await shows(page, `We have sent a sign-in code to ${email}`);

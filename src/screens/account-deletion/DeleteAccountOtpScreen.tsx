@@ -53,11 +53,12 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
     setIsDeleting(isWanted);
     const isDeleted = isWanted && (await deleteAccount(result.data?.token ?? ''));
     setIsDeleting(false);
+    // The code is used up. Another try needs a new one, which the page tells of.
+    const isReplaced = isWanted && !isDeleted && (await sentCode.resend());
     setIsLoading(false);
     isConfirming.current = isDeleted;
-    if (!isDeleted) {
-      setErrorMessage(result.success ? text('login.otpDefaultErrorAlternative') : (result.error ?? ''));
-    }
+    if (isReplaced) setErrorMessage(text('login.otpDefaultErrorAlternative'));
+    else if (!result.success) setErrorMessage(result.error ?? '');
   };
 
   const buttons = (
@@ -93,13 +94,11 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
         >
           <View style={styles.texts}>
             <Text typographyToken="display.small" textColorToken="text1" textAlign="center">
-              {text('login.otpCodeWexa')}
+              {text(sentCode.isMissing ? 'login.activationCodeTitle' : 'login.otpCodeWexa')}
             </Text>
-            {sentCode.isMissing ? null : (
-              <Text typographyToken="body.medium" textColorToken="text1" textAlign="center">
-                {text('deleteAccount.deleteAccountOtpDescription', { email })}
-              </Text>
-            )}
+            <Text typographyToken="body.medium" textColorToken="text1" textAlign="center">
+              {sentCode.isMissing ? email : text('deleteAccount.deleteAccountOtpDescription', { email })}
+            </Text>
           </View>
           <SentCodeField
             sentCode={sentCode}

@@ -81,20 +81,19 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
     void keepLastEmail(email);
   };
 
-  const title = text(isSignup ? 'login.signUpotpCodeWexa' : 'login.otpCodeWexa');
+  const sentTitle = text(isSignup ? 'login.signUpotpCodeWexa' : 'login.otpCodeWexa');
+  const sentDescription = isSignup ? 'login.signUpotpCodeWexaDescription' : 'login.otpCodeWexaDescription';
   return (
     <FormKeyboardTemplate
       isLoading={isLoading}
       edges={EDGES}
-      // It tells of a code as well.
-      title={sentCode.isMissing ? undefined : title}
+      // The other one tells of a code that was sent.
+      title={sentCode.isMissing ? text('login.activationCodeTitle') : sentTitle}
       contentContainerStyle={styles.content}
     >
-      {!sentCode.isMissing && (
-        <Text typographyToken="body.medium" textColorToken="highlight4" textAlign="center">
-          {text(isSignup ? 'login.signUpotpCodeWexaDescription' : 'login.otpCodeWexaDescription', { email })}
-        </Text>
-      )}
+      <Text typographyToken="body.medium" textColorToken="highlight4" textAlign="center">
+        {sentCode.isMissing ? email : text(sentDescription, { email })}
+      </Text>
       <SentCodeField
         sentCode={sentCode}
         separation={selectDeviceType({ Small: 'xxs' }, 'msm')}

@@ -58,7 +58,8 @@ export function useSentCode({ email, createOTP }: Options) {
     void send.current().then((reason) => reportFailure.current(reason));
   }, [email, send, reportFailure]);
 
-  const resend = async () => {
+  /** Answers whether another code was sent. */
+  const resend = async (): Promise<boolean> => {
     // The boxes empty themselves without a word.
     setOtp('');
     setIsResending(true);
@@ -66,6 +67,7 @@ export function useSentCode({ email, createOTP }: Options) {
     setIsResending(false);
     setErrorMessage(reason);
     if (!reason) setIsNoticeShown(true);
+    return !reason;
   };
   return {
     otp,
