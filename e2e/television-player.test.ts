@@ -156,6 +156,7 @@ it('keeps the next episode back while the viewer is choosing in the panel', asyn
   await watch('ios', 'harbour-lights-s1e2', 'tvepisode', 45);
   await press('Down');
   await isFocused('Info');
+  await shown(page, 'Episodes').waitFor();
   await press('Right');
   await shown(page, 'Low Water').waitFor();
   await press('Down');
@@ -164,6 +165,22 @@ it('keeps the next episode back while the viewer is choosing in the panel', asyn
   await focuses(page, 'Low Water');
   await press('Escape');
   await isFocused('NEXT EPISODE IN');
+});
+
+it('says when a live event begins, and lets viewers join one from its start', async () => {
+  const event = '/Player?resourceId=midnight-mile&resourceType=liveevent';
+  await stage.control('event', { id: 'midnight-mile', startsInSeconds: 3000, seconds: 600 });
+  await open('android', event);
+  await page.getByText('Live stream will be starting').waitFor();
+  await focuses(page, 'CLOSE');
+  await press('Enter');
+  await reaches(page, 'Home');
+
+  await stage.control('event', { id: 'midnight-mile', startsInSeconds: -100, seconds: 600 });
+  await open('android', event);
+  await focuses(page, 'Watch From Start');
+  await press('Enter');
+  await begins();
 });
 
 it('goes on where a film was stopped, not where its page had begun it', async () => {

@@ -10,6 +10,8 @@ export { categoriesIcons, homeIcons, liveIcons, tabIcons, tickIcons } from './ho
 export { DefaultStorefrontBottomUrlName, getTabRoutes, TabRouteNames } from './home/tab-routes';
 export { findTab, reportTopTab, useStorefrontTabs, useTopTabs } from './home/use-top-tabs';
 export { usePlaybackErrorTexts, usePlayerErrorHandler } from './playback-errors/use-player-error-handler';
+export { needsSlate } from './player-slate/needs-slate';
+export { PlayerSlate } from './player-slate/PlayerSlate';
 export { MAX_PROFILES } from './profiles/profile-list-config';
 export { useProfilesRefresh } from './profiles/use-profiles-refresh';
 export { watchAs } from './profiles/watch-as';

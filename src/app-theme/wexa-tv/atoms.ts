@@ -69,14 +69,15 @@ export const atoms = {
       lineHeight: 45,
       fontWeight: '700',
     },
+    // In focus it's as white as the primary one beside it, which is blue at rest.
     secondary: {
       borderRadius: 'sm',
-      focusedBackgroundColor: 'primary',
+      focusedBackgroundColor: 'onPrimary',
       textColor: 'onPrimary',
-      focusedTextColor: 'onPrimary',
+      focusedTextColor: 'primary3',
       typography: 'display.small',
       textSize: 'ml',
-      lineHeight: 40,
+      lineHeight: 32,
       fontWeight: '400',
       padding: ['zero', 'md', 'zero', 'md'],
       showFocusBorder: false,

@@ -4,6 +4,7 @@ import type { ResourceRecord } from '../../api';
 import { useText } from '../../localization';
 import type { RootRoutes } from '../../navigation';
 import { type HandsetPlayerHandle, type LivePlaybackMode, usePlayerStore } from '../../player';
+import { PlayerSlate } from '../../screens';
 import { isCatchupPlaybackResource, isLive } from '../../utils';
 import { PlaybackErrorHandler } from './errors/PlaybackErrorHandler';
 import { PlayerWifiErrorHandler } from './errors/PlayerWifiErrorHandler';
@@ -19,7 +20,6 @@ import { PlayerLoader } from './PlayerLoader';
 import { PlayingView } from './PlayingView';
 import type { PlaybackSource } from './player-rules';
 import { SidePanel } from './SidePanel';
-import { PlayerSlate } from './slate/PlayerSlate';
 import { useNowPlayingChannel } from './template/use-now-playing-channel';
 import { usePlayerFrame } from './template/use-player-frame';
 
@@ -139,7 +139,6 @@ export function PlayerTemplate({
               gate.setAllowPlayback(true);
             }}
             resource={item}
-            playbackSource={source}
           />
         )}
       </MainContentWrapper>

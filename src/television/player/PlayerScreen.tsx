@@ -7,7 +7,7 @@ import { useGetResourceDetails } from '../../details';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { PauseWhileCovered } from '../../player';
-import { usePlaybackErrorTexts } from '../../screens';
+import { needsSlate, PlayerSlate, usePlaybackErrorTexts } from '../../screens';
 import { setActiveScreen, store, useAppSelector } from '../../store';
 import { ActiveScreen } from '../../types';
 import { isSeries } from '../../utils';
@@ -37,6 +37,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
   const { record: requested, isMissing } = useRequestedRecord(route.params ?? {});
   const [failure, setFailure] = useState<PlaybackFailure>();
   const [place, setPlace] = useState<number>();
+  const [entry, setEntry] = useState<'start' | 'live'>();
   const record = useMemo(
     () => (requested && place ? ({ ...requested, progressOffset: place } as ResourceRecord) : requested),
     [requested, place],
@@ -48,6 +49,16 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
     setFailure(undefined);
   };
   if (failure || isMissing) return <Failure code={failure?.code} onRetry={retry} />;
+  if (record && !entry && needsSlate(record)) {
+    return (
+      <PlayerSlate
+        resource={record}
+        onBackPress={close}
+        onWatchFromStart={() => setEntry('start')}
+        onWatchLive={() => setEntry('live')}
+      />
+    );
+  }
   const { container } = route.params ?? {};
   return (
     <View style={styles.screen}>
@@ -55,6 +66,7 @@ export function PlayerScreen({ route }: ScreenProps<'Player'>) {
         <Playing
           key={record.id}
           resource={record}
+          watchFromStart={entry === 'start'}
           container={typeof container === 'object' ? container : undefined}
           onFailure={setFailure}
           onClose={close}

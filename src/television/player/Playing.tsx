@@ -20,6 +20,8 @@ export interface PlaybackFailure {
 
 interface Props {
   resource: ResourceRecord;
+  /** Of what is on now. */
+  watchFromStart?: boolean;
   container?: ContainerIdName;
   onFailure: (failure: PlaybackFailure) => void;
   onClose: () => void;
@@ -41,7 +43,7 @@ function Waiting() {
 }
 
 /** The player with everything that it shows beside the film. */
-export function Playing({ resource, container, onFailure, onClose }: Props) {
+export function Playing({ resource, watchFromStart, container, onFailure, onClose }: Props) {
   const hearPlayer = useCallback(
     ({ name, value }: PlayerEvent) => {
       if (name === PlayerEvents.PLAYER_DISMISSED) onClose();
@@ -57,6 +59,7 @@ export function Playing({ resource, container, onFailure, onClose }: Props) {
       {isLinear(resource) && <Guide />}
       <TvOSPlayer
         resource={resource}
+        watchFromStart={watchFromStart}
         container={container}
         playerData={usePlayerData(resource)}
         overlayProps={useOverlayProps()}

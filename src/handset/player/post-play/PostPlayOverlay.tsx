@@ -4,10 +4,10 @@ import type { ResourceRecord } from '../../../api';
 import { useLatest } from '../../../components';
 import { segmentAnalyticsPlayerHelper } from '../../../overrides';
 import { playerStore, updatePostPlayDismissed, usePlayerStore, usePostPlayHelper } from '../../../player';
+import { PlayerSlate } from '../../../screens';
 import { isEpisode, isNewClip } from '../../../utils';
 import type { PostPlayOverlayProps } from '../layer-props';
 import { NewsUpNextOverlay } from '../news/NewsUpNextOverlay';
-import { PlayerSlate } from '../slate/PlayerSlate';
 import { chooseItem } from './choose-item';
 import { EpisodeUpNext } from './EpisodeUpNext';
 import { getShowRestartOnEnd, shouldCloseOnEnd, shouldShowSuggestedContents, useEnding } from './ending';
@@ -74,7 +74,7 @@ export const PostPlayOverlay = memo(function PostPlayOverlay(props: PostPlayOver
   if (hasLiveEnded) {
     return (
       <View style={layers.layer}>
-        <PlayerSlate eventEnded onBackPress={goBack.current} resource={record} playbackSource={props.playbackSource} />
+        <PlayerSlate eventEnded onBackPress={goBack.current} resource={record} />
       </View>
     );
   }

@@ -1,10 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { ResourceRecord } from '../../../api';
-import { AppBackground } from '../../../application';
-import { type SpacingToken, Text, themedStyles, useIcons } from '../../../components';
-import { useText } from '../../../localization';
-import { PlayerControlButton } from '../../../player';
-import type { PlaybackSource } from '../player-rules';
+import type { ResourceRecord } from '../../api';
+import { AppBackground } from '../../application';
+import { type SpacingToken, Text, themedStyles, useIcons } from '../../components';
+import { useText } from '../../localization';
+import { device } from '../../platform/device';
+import { PlayerControlButton } from '../../player';
 import { usePlayerSlate } from './use-player-slate';
 
 interface Props {
@@ -13,23 +13,22 @@ interface Props {
   onWatchLive?: () => void;
   onWatchFromStart?: () => void;
   resource?: ResourceRecord;
-  playbackSource?: PlaybackSource;
   eventEnded?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-const PADDING: SpacingToken[] = ['xxxs', 'msm', 'xxxs', 'msm'];
+const PADDING: SpacingToken[] = device.isTV ? ['sm', 'xl', 'sm', 'xl'] : ['xxxs', 'msm', 'xxxs', 'msm'];
 const BUTTON = {
   variant: 'filled',
   typographyToken: 'title.large',
-  textSizeToken: 'sm',
+  textSizeToken: device.isTV ? 'md' : 'sm',
   letterSpacing: 0.9,
   fontWeight: '700',
   textTransformStyle: 'uppercase',
   padding: PADDING,
   overrideOnPress: true,
 } as const;
-const LIVE_ICON_SIZE = 10;
+const LIVE_ICON_SIZE = device.isTV ? 16 : 10;
 
 /** Stands in for the picture of an event that can't simply start: it's still to come, over, or has a beginning to choose. */
 export function PlayerSlate({ onBackPress, onWatchLive, onWatchFromStart, resource, eventEnded, style }: Props) {
@@ -84,7 +83,12 @@ export function PlayerSlate({ onBackPress, onWatchLive, onWatchFromStart, resour
 }
 
 const useStyles = themedStyles(({ spacings }) => ({
-  column: { flex: 1, justifyContent: 'center', gap: spacings.sm, paddingHorizontal: spacings.lg },
+  column: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: device.isTV ? spacings.lg : spacings.sm,
+    paddingHorizontal: spacings.lg,
+  },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: spacings.msm },
   close: { minWidth: '20%' },
 }));

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { configurePlayer } from '../../../../test/playing';
-import { renderThemed } from '../../../../test/themed';
-import { adaptResource, type ResourceRecord } from '../../../api';
-import { localizationSlice } from '../../../localization';
-import { playerStore } from '../../../player';
-import { StoreInitializer, store } from '../../../store';
+import { configurePlayer } from '../../../test/playing';
+import { renderThemed } from '../../../test/themed';
+import { adaptResource, type ResourceRecord } from '../../api';
+import { localizationSlice } from '../../localization';
+import { playerStore } from '../../player';
+import { StoreInitializer, store } from '../../store';
 import { PlayerSlate } from './PlayerSlate';
 
 StoreInitializer({ localization: localizationSlice.reducer }).init();

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useEffect, useMemo, useState } from 'react';
-import type { ResourceRecord } from '../../../api';
-import { useText } from '../../../localization';
-import { PlayerGlobalEventsType, PlayerSDKInstance, usePlayerStore } from '../../../player';
-import { ResourceType } from '../../../types';
-import { getSportsTitle } from '../../../utils';
-import { getTimesOnAir } from '../gate/verdict';
+import type { ResourceRecord } from '../../api';
+import { useText } from '../../localization';
+import { PlayerGlobalEventsType, PlayerSDKInstance, usePlayerStore } from '../../player';
+import { ResourceType } from '../../types';
+import { getSportsTitle } from '../../utils';
+import { getTimesOnAir } from './needs-slate';
 
 const getTitle = (resource: ResourceRecord | undefined): string | undefined => {
   if (resource?.contentType === ResourceType.LiveEvent) return getSportsTitle(resource);
