@@ -1,22 +1,29 @@
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
-import { defineConfig } from 'vite';
-import { pageLooks } from './src/app-theme/page-looks';
-import { FIRST_EDITION, getEditionKey } from './src/utils/edition-key';
+import { defineConfig, runnerImport } from 'vite';
 import { withSettings } from './tools/settings.mts';
 import { worklets } from './worklets-plugin.mjs';
 
 const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8'));
 
+/** The look of the page before the application is there: that of the edition for which it's built. */
+async function getPageLook(customerKey?: string) {
+  const [{ module: editions }, { module: looks }] = await Promise.all([
+    runnerImport<typeof import('./src/utils/edition-key')>('/src/utils/edition-key.ts'),
+    runnerImport<typeof import('./src/app-theme/page-looks')>('/src/app-theme/page-looks.ts'),
+  ]);
+  return looks.pageLooks[editions.getEditionKey(customerKey || editions.FIRST_EDITION)];
+}
+
 // Build-time values of the client: a JSON text in APP_SETTINGS, see README.md.
 const settings = {
   name: 'page-settings',
-  transformIndexHtml: (html: string, { originalUrl = '' }: { originalUrl?: string }) => {
+  transformIndexHtml: async (html: string, { originalUrl = '' }: { originalUrl?: string }) => {
     // "?gallery=…" shows the components in place of the application, on the development server only.
     const page = /[?&]gallery\b/.test(originalUrl) ? html.replace('/src/', '/gallery/') : html;
     const given = { APP_VERSION: version, ...JSON.parse(process.env.APP_SETTINGS || '{}') };
-    const { title, background, icon } = pageLooks[getEditionKey(given.CUSTOMER_KEY || FIRST_EDITION)];
+    const { title, background, icon } = await getPageLook(given.CUSTOMER_KEY);
     const look: Record<string, string> = {
       TITLE: (given.APP_NAME || title).replaceAll('&', '&amp;').replaceAll('<', '&lt;'),
       BACKGROUND: background,
@@ -68,12 +75,17 @@ const sharedRuntime = (mode: string) => ({
   },
 });
 
-// What every start runs comes in three files: browsers read each on a thread of its own.
+// What every start runs comes in three files: browsers read each on a thread of its own. What the home page adds comes in
+// one: other pages share most of it, so it would fall into some fifty files, asked for six at a time.
 const startFiles = [
-  { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/ },
-  { name: 'libraries', test: /node_modules/ },
-  { name: 'application' },
-].map((group) => ({ ...group, tags: ['$initial' as const], includeDependenciesRecursively: false }));
+  { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, tags: ['$initial' as const] },
+  { name: 'libraries', test: /node_modules/, tags: ['$initial' as const] },
+  { name: 'application', tags: ['$initial' as const] },
+].map((group) => ({ ...group, includeDependenciesRecursively: false }));
+const pageFiles = [
+  { name: 'sign-in', test: /screens[\\/](sign-in[\\/]LoginEmailScreen|permissions[\\/]NotificationScreen)\.tsx$/ },
+  { name: 'home', test: /(handset[\\/]home[\\/]BottomTabs|browse[\\/]BrowseCatalog)\.tsx$/ },
+];
 
 const ext = ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.mjs', '.js', '.mts', '.ts', '.jsx', '.tsx', '.json'];
 export default defineConfig(({ mode }) => ({
@@ -90,7 +102,10 @@ export default defineConfig(({ mode }) => ({
   define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },
   build: {
     target: 'es2022',
-    rolldownOptions: { moduleTypes: { '.js': 'jsx' }, output: { codeSplitting: { groups: startFiles } } },
+    rolldownOptions: {
+      moduleTypes: { '.js': 'jsx' },
+      output: { codeSplitting: { groups: [...startFiles, ...pageFiles] } },
+    },
   },
   optimizeDeps: {
     entries: ['index.html'],

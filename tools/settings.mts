@@ -15,9 +15,20 @@ export const localSettings = (services: string): Record<string, string> => ({
 
 const MARK = /<script type="application\/json" id="settings">([\s\S]*?)<\/script>/;
 
+const CONNECTION = /<link rel="preconnect"[^>]*>\s*/;
+
+/** Lets the browser connect to the services while it still fetches the client. */
+const withConnection = (html: string, address: string) =>
+  html
+    .replace(CONNECTION, '')
+    .replace('<title>', `<link rel="preconnect" href="${new URL(address).origin}" crossorigin />\n    <title>`);
+
 /** Puts settings into the page, beside those that it has, where the client reads them at its start. */
-export const withSettings = (html: string, settings: Record<string, string>) =>
-  html.replace(MARK, (_, present: string) => {
+export const withSettings = (html: string, settings: Record<string, string>) => {
+  const { APP_CONFIG_ENDPOINT } = settings;
+  const page = APP_CONFIG_ENDPOINT ? withConnection(html, APP_CONFIG_ENDPOINT) : html;
+  return page.replace(MARK, (_, present: string) => {
     const json = JSON.stringify({ ...JSON.parse(present), ...settings }).replaceAll('<', '\\u003c');
     return `<script type="application/json" id="settings">${json}</script>`;
   });
+};

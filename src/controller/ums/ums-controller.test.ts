@@ -106,6 +106,27 @@ describe('setting up the signed-in session', () => {
     expect(application.getCatalogFacade).toHaveBeenCalled();
   });
 
+  it.each([
+    ['2', ['2']],
+    ['gone', ['gone', '1']],
+  ])('asks beside the account what the last visit’s profile may watch: %s', async (contactID, expected) => {
+    store.dispatch(setSelectedProfile({ contactID }));
+    const asked: string[] = [];
+    serve({
+      '/getEntitlements': (message) => {
+        asked.push(message.contactID);
+        return entitlementsOf(message.contactID);
+      },
+      '/getAccountProfile': async () => {
+        await vi.waitFor(() => expect(asked).toEqual([contactID]));
+        return { responseCode: '1', accountId: 'a' };
+      },
+    });
+    expect(await ums.setAuthenticatedSession({ refreshToken: 'first' })).toEqual({ success: true });
+    expect(asked).toEqual(expected);
+    expect(store.getState().tokens.ovatToken).toBe(`viewer-${expected.at(-1)}`);
+  });
+
   it.each<[string, Replies, string]>([
     ['the refresh token is refused', { '/refreshToken': refused }, 'SessionTokenRefreshFailed'],
     ['the connection is lost', { '/refreshToken': lostConnection }, 'NetworkError'],

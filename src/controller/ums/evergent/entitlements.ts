@@ -19,13 +19,34 @@ const withParsedEndDate = <Entitlement extends { validityEndDate?: string }>(ent
   validityEndDate: entitlement.validityEndDate ? new Date(entitlement.validityEndDate) : undefined,
 });
 
+const askForEntitlements = ({ dispatch, endpoints }: UmsContext, contactID: string) => {
+  const { getEntitlements } = endpoints.ev.entitlements.endpoints;
+  return dispatch(getEntitlements.initiate({ contactID, returnProductAttributes: true, returnUpgradableFlag: true }));
+};
+
+interface EarlyRequest {
+  contactID: string;
+  reply: ReturnType<typeof askForEntitlements>;
+  isSameSession: () => boolean;
+}
+let earlyRequest: EarlyRequest | undefined;
+
+/** Asks for a profile that will most likely be the one that watches. Whoever fetches its entitlements next takes the reply. */
+export function askEarly(context: UmsContext, contactID: string): void {
+  earlyRequest = { contactID, reply: askForEntitlements(context, contactID), isSameSession: followSession() };
+}
+
+function getReply(context: UmsContext, contactID: string) {
+  const early = earlyRequest;
+  earlyRequest = undefined;
+  return early?.contactID === contactID && early.isSameSession() ? early.reply : askForEntitlements(context, contactID);
+}
+
 /** Asks what a profile may watch, and stores it with the content-access token that comes along. */
 async function fetchEntitlements(context: UmsContext, contactID: string): Promise<OvatTokenResult> {
-  const { dispatch, getState, endpoints } = context;
-  const { getEntitlements } = endpoints.ev.entitlements.endpoints;
-  const request = { contactID, returnProductAttributes: true, returnUpgradableFlag: true };
+  const { dispatch, getState } = context;
   const isSameSession = followSession();
-  const { data, error } = await dispatch(getEntitlements.initiate(request));
+  const { data, error } = await getReply(context, contactID);
   const lifetimeMs = Number.parseInt(String(data?.ovatTokenExpiry), 10) * 1000;
   if (!data?.ovatToken || !(lifetimeMs > 0)) {
     const { errorCode, errorMessage } = data?.failureMessage?.[0] ?? {};

@@ -3,6 +3,7 @@ import { beginSession, followSession, setUserAccount } from '../../../store';
 import { SetAuthenticatedSessionReturnFailures } from '../../../types';
 import { chooseProfile } from '../choose-profile';
 import type { SessionOptions, UmsContext, UmsResult } from '../types';
+import { askEarly } from './entitlements';
 import { evSetProfile } from './profile-selection';
 import { isAccepted } from './replies';
 
@@ -17,6 +18,8 @@ async function equipSession(context: UmsContext, isRestored: boolean): Promise<U
   const { dispatch, getState, endpoints } = context;
   const { getAccountProfile, getAccountProfiles } = endpoints.ev.profile.endpoints;
   const isSameSession = followSession();
+  const lastProfileId = getState().user.selectedProfileId;
+  if (isRestored && lastProfileId) askEarly(context, lastProfileId); // a request less that waits for another
   const [account, contacts] = await Promise.all([
     dispatch(getAccountProfile.initiate()),
     dispatch(getAccountProfiles.initiate()),
