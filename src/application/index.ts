@@ -33,11 +33,13 @@ export { Container, InputErrorBadge } from './components/InputErrorBadge';
 export { Feedback, InputWithFeedback, useFieldHeight } from './components/InputWithFeedback';
 export { LoadingSpinner } from './components/LoadingSpinner';
 export {
+  getTypedAddress,
   openAccountDetailsUpdate,
   openHelpDesk,
   openHouseRules,
   openPrivacyPolicy,
   updateMarketingEmailSubscription,
+  useTypedAddress,
   useWebsite,
 } from './components/links';
 export { MainScreenHeader } from './components/MainScreenHeader';
@@ -47,6 +49,7 @@ export {
   toMarketingConsent,
 } from './components/marketing-consent';
 export { NoticeButton } from './components/NoticeButton';
+export { getPageSide } from './components/page-side';
 export { SettingsRow } from './components/SettingsRow';
 export { Shimmer, ShimmerBox } from './components/Shimmer';
 export { Spinner } from './components/Spinner';

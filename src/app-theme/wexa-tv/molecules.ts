@@ -38,13 +38,54 @@ export const molecules = {
     },
     profileAvatarStyle3: {
       titleStyle: { typographyToken: 'body.xLarge', textColorToken: 'onPrimary', textSizeToken: 'size36' },
-      gap: 'lg',
+      avatarBorderFocusFactor: 'sm',
+      gap: 'md',
+    },
+    profileAvatarStyle4: {
+      titleStyle: {
+        typographyToken: 'title.large',
+        textColorToken: 'onPrimary',
+        textAlign: 'center',
+        numberOfLines: 1,
+      },
+      icon: 'editAlternate',
+      iconWrapperColor: 'onPrimary',
+      iconSize: 20,
+      iconColor: 'scrim',
+      iconWrapperBorderWidth: 2,
+      iconWrapperBorderColor: 'background',
+      gap: 'sm',
     },
     profileAvatarStyle5: {
       gap: 'sm',
       titleStyle: { typographyToken: 'display.xSmall', textColorToken: 'onPrimary', textSizeToken: 'lg' },
       focusTextWrapperStyle: { backgroundColorToken: 'primary' },
       defaultTextWrapperStyle: { padding: ['md', 'md'], borderRadius: ['sm', 'sm', 'sm', 'sm'] },
+    },
+  },
+  select: {
+    /** Stands between text fields. */
+    selectStyle3: {
+      mode: 'modal',
+      titleStyle: { typographyToken: 'body.medium', textColorToken: 'scrim' },
+      placeholderStyle: { textColorToken: 'greyVariant1' },
+      textStyle: { typographyToken: 'body.medium', textColorToken: 'onPrimary' },
+      selectedTextStyle: { typographyToken: 'headline.mediumBold', textColorToken: 'onPrimary' },
+      iconStyle: { width: 'xxs', color: 'scrim' },
+      buttonStyle: { backgroundColorToken: 'onPrimary', borderRadius: 'md', padding: ['zero', 'sm'] },
+      floatingContainerStyle: {
+        backgroundColorToken: 'background5',
+        borderRadius: ['lg'],
+        padding: ['lg', 'lg', 'lg', 'lg'],
+        width: '40%',
+      },
+      optionsContainerStyle: {
+        justifyContent: 'space-between',
+        shouldApplyMarginLeftWhenSelected: false,
+        borderRadius: 'md',
+        padding: ['sm', 'sm'],
+      },
+      itemSeparatorStyle: { height: 0 },
     },
   },
   sectionHeaders: {
@@ -198,6 +239,12 @@ export const molecules = {
         lineHeight: 38,
       },
       padding: ['space18', 'space40'],
+    },
+    /** What's wrong is marked as in the choices between the text fields. */
+    profileAttributeCard4: {
+      titleStyle: { typographyToken: 'title.xLarge', textColorToken: 'onPrimary' },
+      errorStyle: { typographyToken: 'body.medium', textColorToken: 'yellowVar1' },
+      errorBorderColor: 'yellowVar1',
     },
     profileAttributeCard5: {
       backgroundColorToken: 'onSurface',

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
-import { KsLinearGradients } from '../../components';
+import { KsLinearGradients, useKsSafeAreaInsets } from '../../components';
+import { device } from '../../platform/device';
 import { BackgroundPicture, type BackgroundPictureProps } from './BackgroundPicture';
 
 const ALL_EDGES: readonly Edge[] = ['top', 'bottom', 'left', 'right'];
@@ -20,6 +21,24 @@ export interface AppBackgroundProps {
   isSafeArea?: boolean;
 }
 
+interface SafeAreaProps extends Pick<AppBackgroundProps, 'children'> {
+  edges: readonly Edge[];
+  style: StyleProp<ViewStyle>;
+}
+
+function TelevisionSafeArea({ edges, style, children }: SafeAreaProps) {
+  const { insets } = useKsSafeAreaInsets();
+  const at = (edge: Edge) => (edges.includes(edge) ? insets[edge] : 0);
+  const margins = {
+    marginTop: at('top'),
+    marginRight: at('right'),
+    marginBottom: at('bottom'),
+    marginLeft: at('left'),
+  };
+  return <View style={[style, margins]}>{children}</View>;
+}
+const SafeArea = device.isTV ? TelevisionSafeArea : SafeAreaView;
+
 /** What lies behind nearly every screen. */
 export function AppBackground({
   edges = ALL_EDGES,
@@ -31,9 +50,9 @@ export function AppBackground({
   isSafeArea = true,
 }: AppBackgroundProps) {
   const content = isSafeArea ? (
-    <SafeAreaView edges={edges} style={[styles.fill, style]}>
+    <SafeArea edges={edges} style={[styles.fill, style]}>
       {children}
-    </SafeAreaView>
+    </SafeArea>
   ) : (
     <View style={[styles.fill, style]}>{children}</View>
   );

@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, View } from 'react-native';
 import { type IconDrawing, KsIcon, themedStyles, useTheme } from '../../components';
 import { device } from '../../platform/device';
+import { useHasMovedFocus } from '../../platform/focus';
+import { getPageSide } from './page-side';
 
 const BACK_ICON_SIZE = 40;
 
@@ -20,6 +22,7 @@ export function AppBar({ backIcon, iconHeight, iconWidth, canGoBackOverride }: P
   const { scale, selectDeviceType } = useTheme();
   const styles = useStyles();
   const logo = selectDeviceType({ Small: { width: 80, height: 25 } }, { width: 115, height: 35 });
+  const isFocusable = useHasMovedFocus();
   const hasBack = canGoBackOverride ?? navigation.canGoBack();
   return (
     <View style={styles.bar}>
@@ -28,6 +31,7 @@ export function AppBar({ backIcon, iconHeight, iconWidth, canGoBackOverride }: P
           accessibilityRole="button"
           accessibilityLabel="Back"
           testID="back-button"
+          focusable={isFocusable}
           style={styles.back}
           onPress={() => navigation.goBack()}
         >
@@ -45,19 +49,19 @@ export function AppBar({ backIcon, iconHeight, iconWidth, canGoBackOverride }: P
   );
 }
 
-const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
+const useStyles = themedStyles((theme) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: scale(46),
-    marginTop: device.system === 'ios' ? 0 : spacings.xs,
+    height: theme.scale(46),
+    marginTop: device.system === 'ios' ? 0 : theme.spacings.xs,
   },
   back: {
     position: 'absolute',
     left: 0,
     zIndex: 1,
-    paddingHorizontal: selectDeviceType({ Small: spacings.msm }, scale(40)),
-    paddingVertical: spacings.xxs,
+    paddingHorizontal: getPageSide(theme),
+    paddingVertical: theme.spacings.xxs,
   },
   logo: { flex: 1, alignItems: 'center' },
 }));

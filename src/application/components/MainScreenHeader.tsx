@@ -8,6 +8,7 @@ import { useAppSelector } from '../../store';
 import { getChildKind } from './child-profile';
 import { HeaderOptions } from './details';
 import { useHomeScreenTopTabsState } from './home-top-tabs-state';
+import { getPageSide } from './page-side';
 
 interface Props {
   title?: string;
@@ -90,13 +91,13 @@ export function MainScreenHeader({
   );
 }
 
-const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
+const useStyles = themedStyles((theme) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: scale(48),
-    paddingLeft: selectDeviceType({ Small: spacings.msm }, scale(40)),
-    paddingRight: selectDeviceType({ Small: spacings.msm }, scale(40)) - (spacings.xxs ?? 0),
+    minHeight: theme.scale(48),
+    paddingLeft: getPageSide(theme),
+    paddingRight: getPageSide(theme) - (theme.spacings.xxs ?? 0),
   },
-  logos: { flexDirection: 'row', alignItems: 'center', gap: spacings.xxs },
+  logos: { flexDirection: 'row', alignItems: 'center', gap: theme.spacings.xxs },
 }));

@@ -62,7 +62,7 @@ export function KsIconButton({
         getMarginStyle(margin, theme, false),
         getBorderRadiusStyle(borderRadius, theme),
         backgroundColor && { backgroundColor: theme.colors[backgroundColor] },
-        focusRing(focused, theme),
+        focusRing(focused),
         style,
       ]}
     >

@@ -91,7 +91,7 @@ export function KsSwitch({
           justifyContent: 'center',
           minHeight: typeof height === 'number' && height > 0 ? height + (theme.spacings.sm ?? 0) : theme.scale(48),
         },
-        focusRing(focused, theme),
+        focusRing(focused),
         style,
       ]}
     >

@@ -1,15 +1,15 @@
 import type { ViewStyle } from 'react-native';
 import { device } from '../../platform/device';
-import type { ScaledTheme } from '../theme';
+import { focusFrame } from '../../platform/focus';
 
-const WIDTH = 3;
+// The line that televisions draw around pressables without a look of their own would stand inside the frame.
+const FRAME: ViewStyle = { ...focusFrame, outlineWidth: 0 };
+const INNER_FRAME: ViewStyle = { ...FRAME, boxShadow: 'inset 0 0 0 5px #fff, inset 0 0 0 8px #000' };
 
 /** Shows where the remote control stands on a pressable that has no focused look of its own. */
-export const focusRing = (focused: boolean | undefined, { colors }: ScaledTheme): ViewStyle | undefined =>
-  focused && device.isTV ? { outlineStyle: 'solid', outlineWidth: WIDTH, outlineColor: colors.onFocus } : undefined;
+export const focusRing = (focused: boolean | undefined): ViewStyle | undefined =>
+  focused && device.isTV ? FRAME : undefined;
 
 /** The same within the box, for one whose parent cuts off what lies outside. */
-export const innerFocusRing = (focused: boolean | undefined, theme: ScaledTheme): ViewStyle => ({
-  ...focusRing(focused, theme),
-  outlineOffset: -WIDTH,
-});
+export const innerFocusRing = (focused: boolean | undefined): ViewStyle | undefined =>
+  focused && device.isTV ? INNER_FRAME : undefined;

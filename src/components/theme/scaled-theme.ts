@@ -1,3 +1,4 @@
+import { device } from '../../platform/device';
 import type { TagColorMap } from '../../types';
 import type { ThemeStyles } from './styles';
 import type {
@@ -46,6 +47,9 @@ export interface ScaledTheme extends ThemeStyles {
   readonly selectDeviceType: SelectDeviceType;
 }
 
+/** What can be read from the other side of the room. */
+const SMALLEST_TELEVISION_TEXT = 20;
+
 /** Builds the scaled theme of one screen, once. */
 export class ThemeScaleAdapter {
   readonly scaledTheme: ScaledTheme;
@@ -78,7 +82,7 @@ export class ThemeScaleAdapter {
       spacings: this.scaleObject(scaled.spacings),
       radius: this.scaleObject(scaled.radius),
       borders: scaled.borders && this.scaleObject(scaled.borders),
-      textSizes: this.scaleObject(scaled.textSizes),
+      textSizes: this.scaleTextSizes(scaled.textSizes),
       iconSizes: this.scaleObject(scaled.iconSizes),
       typography: scaled.typography && this.scaleTypography(scaled.typography),
       scale: this.scale,
@@ -90,6 +94,13 @@ export class ThemeScaleAdapter {
     const scaled: Record<string, number> = {};
     for (const token of Object.keys(group)) scaled[token] = this.scale(group[token]);
     return scaled as { [K in keyof T]: number };
+  }
+
+  scaleTextSizes(textSizes: CustomerTheme['textSizes']): Group<TextSizeToken, number> {
+    const sizes = this.scaleObject(textSizes);
+    if (!device.isTV) return sizes;
+    const smallest = this.scale(SMALLEST_TELEVISION_TEXT);
+    return Object.fromEntries(Object.entries(sizes).map(([token, size]) => [token, Math.max(size, smallest)]));
   }
 
   scaleTypography(typography: TypographySet): TypographySet {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SettingsRow } from '../../application';
+import { getPageSide, SettingsRow } from '../../application';
 import { themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
@@ -39,6 +39,9 @@ export function MoreMenu() {
   );
 }
 
-const useStyles = themedStyles(({ selectDeviceType, spacings }) => ({
-  menu: { paddingHorizontal: selectDeviceType({ Small: spacings.msm }, spacings.space40) },
+const useStyles = themedStyles((theme) => ({
+  menu: {
+    paddingLeft: theme.selectDeviceType({ Small: theme.spacings.msm }, theme.spacings.space40),
+    paddingRight: getPageSide(theme),
+  },
 }));

@@ -66,7 +66,7 @@ const getLooks = memoByTheme(({ selectDeviceType }) => {
     addStyle: {
       titleStyle: titles,
       avatarBorderFocusColor: device.isTV ? undefined : ('whiteAlpha40' as const),
-      ...selectDeviceType<object>({ Small: {} }, { gap: 'xs' }),
+      ...(!device.isTV && selectDeviceType<object>({ Small: {} }, { gap: 'xs' })),
     },
   };
 });

@@ -3,8 +3,9 @@ import { Pressable as HostPressable, type PressableProps, type View } from 'reac
 
 export { TVEventControl, TVFocusGuideView as FocusGuide, useTVEventHandler as useRemoteEvents } from 'react-native';
 export { FocusPage } from './FocusPage';
-export { ownFocusLook } from './own-focus-look';
+export { focusFrame, ownFocusLook } from './own-focus-look';
 export { useFocusWithin } from './use-focus-within';
+export { useHasMovedFocus } from './use-has-moved';
 
 export interface FocusablePressableProps extends PressableProps {
   /** Takes the television's focus when drawn, and whenever this turns true. */

@@ -1,11 +1,19 @@
 import { useCallback, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { AppBackground, DetailsTopBar, SettingsRow, updateMarketingEmailSubscription } from '../../application';
+import {
+  AppBackground,
+  DetailsTopBar,
+  getPageSide,
+  SettingsRow,
+  updateMarketingEmailSubscription,
+  useTypedAddress,
+} from '../../application';
 import type { KsSettingsCardProps } from '../../components';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
 import { useDeviceText } from '../../overrides';
+import { device } from '../../platform/device';
 import { ProfileSDKInstance } from '../../profile';
 import { store } from '../../store';
 
@@ -15,8 +23,10 @@ const getsEmails = () => !!store.getState().user.profiles.find(({ main }) => mai
 export function DeleteAccountMenu() {
   const text = useText();
   const { processText } = useDeviceText();
-  const { scale, selectDeviceType, spacings } = useTheme();
+  const theme = useTheme();
+  const { scale, selectDeviceType, spacings } = theme;
   const isPhone = selectDeviceType({ Small: true }, false);
+  const emailsPage = useTypedAddress('updateMarketingEmailSubscriptionLink');
   // The choice stays as it was offered, whatever the profiles say meanwhile.
   const [isSubscribed] = useState(getsEmails);
   useFocusEffect(
@@ -33,8 +43,12 @@ export function DeleteAccountMenu() {
     },
     {
       title: text(`deleteAccount.wexa.${isSubscribed ? 'unsubscribeInstead' : 'subscribeInstead'}`),
-      label: text(`deleteAccount.wexa.${isSubscribed ? 'unsubscribe' : 'subscribe'}`),
-      onPress: () => void updateMarketingEmailSubscription(),
+      ...(device.isTV
+        ? { subtitle: emailsPage, disabled: true, rightIcon: null }
+        : {
+            label: text(`deleteAccount.wexa.${isSubscribed ? 'unsubscribe' : 'subscribe'}`),
+            onPress: () => void updateMarketingEmailSubscription(),
+          }),
     },
     {
       title: text('deleteAccount.proceedDeleteAccount'),
@@ -45,7 +59,7 @@ export function DeleteAccountMenu() {
     <AppBackground isSafeArea={false}>
       <DetailsTopBar title={text('deleteAccount.title')} titleTextAlign="center" showTrailingActions={false} />
       <ScrollView
-        contentContainerStyle={{ paddingTop: scale(24), paddingHorizontal: isPhone ? spacings.xs : scale(40) }}
+        contentContainerStyle={{ paddingTop: scale(24), paddingHorizontal: isPhone ? spacings.xs : getPageSide(theme) }}
       >
         {cards.map((card, index) => (
           <SettingsRow

@@ -6,6 +6,7 @@ import {
   AppBackground,
   DetailsTopBar,
   ErrorDisplayTemplate,
+  getTypedAddress,
   HeroFrame,
   useIsWide,
   useWebsite,
@@ -136,7 +137,7 @@ function PassesPage() {
   const styles = useStyles();
   const [isCopied, setIsCopied] = useState(false);
   if (!page) return null;
-  const address = page.replace(/^https?:\/\//, '');
+  const address = getTypedAddress(page);
   // It's typed elsewhere. Nothing there takes the focus from the way on.
   if (device.isTV) return <Line>{text('event.wexa.visitOurWebsiteToGetPassTv', [address])}</Line>;
   const copy = () =>

@@ -4,6 +4,7 @@ import { memoByTheme, themedStyles, useKsSafeAreaInsets, useTheme } from '../../
 import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
 import { segmentAnalyticsHelper } from '../../overrides';
+import { device } from '../../platform/device';
 import { useProfileImageBuilder } from '../../profile';
 import type { ProfileRecord } from '../../types';
 import { AccountProfileList } from './AccountProfileList';
@@ -66,6 +67,8 @@ const getAddProfileStyle = memoByTheme(({ selectDeviceType }) => ({
     textColorToken: 'highlight4' as const,
   },
   gap: selectDeviceType({ Small: 'xxs' as const }, 'xxxs' as const),
+  // as wide as the profiles' pictures, and as far from its name
+  ...(device.isTV && { enableFocusBorder: false, gap: 'sm' as const }),
 }));
 
 const useStyles = themedStyles(({ sizes }) => ({

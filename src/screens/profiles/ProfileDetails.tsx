@@ -248,7 +248,7 @@ const useStyles = themedStyles(({ selectDeviceType, sizes, spacings }) => ({
   },
   wide: { width: '100%' },
   // as the fields above
-  choice: { width: '100%', gap: sizes.xxxs },
+  choice: { width: '100%', gap: device.isTV ? sizes.xs : sizes.xxxs },
   error: { paddingHorizontal: spacings.sm },
   failure: { alignSelf: 'center', marginTop: spacings.xs },
 }));

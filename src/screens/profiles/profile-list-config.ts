@@ -1,4 +1,5 @@
 import type { ScaledTheme } from '../../components';
+import { device } from '../../platform/device';
 import type { KsProfileListProps } from '../../profile';
 
 /** The service takes more; the application offers no way to them. */
@@ -28,5 +29,7 @@ export function getProfileListConfig(theme: ScaledTheme, profileCount: number, i
     avatarSize: 110,
     renderAddProfileInsideList: true,
   } satisfies Partial<KsProfileListProps>;
+  // All of them side by side: no arrow key leads past a profile.
+  if (device.isTV) return { ...tablet, columns: MAX_PROFILES };
   return selectDeviceType<Partial<KsProfileListProps>>({ Medium: tablet }, handset);
 }

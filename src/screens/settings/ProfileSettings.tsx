@@ -6,11 +6,13 @@ import {
   openAccountDetailsUpdate,
   SettingsRow,
   TranslucentView,
+  useTypedAddress,
 } from '../../application';
 import { KsSettingsCard, type KsSettingsCardProps, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { segmentAnalyticsHelper } from '../../overrides';
+import { device } from '../../platform/device';
 import { useEditProfile } from '../../profile';
 import { setAllowedCellularDataUsageForPlayback, useAppDispatch, useAppSelector } from '../../store';
 import { AppVersion } from './AppVersion';
@@ -22,10 +24,10 @@ export function ProfileSettings() {
   const text = useText();
   const styles = useStyles();
   const rowTexts = useRowTexts();
-  const dispatch = useAppDispatch();
+  const accountPage = useTypedAddress('accountDetailsUpdateUrl');
   const { profiles, selectedProfile, userAccount } = useAppSelector(({ user }) => user);
-  const usesMobileData = useAppSelector(({ persistUtils }) => persistUtils.allowedCellularDataUsageForPlayback);
   const { isAccountOwner } = useEditProfile(selectedProfile);
+  const email = maskEmail(userAccount?.email);
   const ownerName = profiles.find(({ main }) => main)?.firstName ?? '';
 
   const openAccountDeletion = () => {
@@ -36,31 +38,14 @@ export function ProfileSettings() {
     <AppBackground isSafeArea={false}>
       <DetailsTopBar title={text('profile.settings')} titleTextAlign="center" showTrailingActions={false} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <Section title={text('settings.wexa.preferences')}>
-          <View style={styles.toggle}>
-            <KsSettingsCard
-              styleKey="settingsCard2"
-              {...rowTexts}
-              customSubtitleTypography={TOGGLE_SUBTITLE}
-              title={text('settings.wexa.enableMobileData')}
-              toggle={usesMobileData ?? true}
-              onToggle={(isAllowed) => dispatch(setAllowedCellularDataUsageForPlayback(isAllowed))}
-            />
-          </View>
-          <TranslucentView height={1} />
-          <SettingsRow
-            {...rowTexts}
-            title={text('settings.wexa.enablePushNotifications')}
-            subtitle={text('settings.wexa.enablePushNotificationsDescription')}
-            onPress={() => void openNotificationSettings()}
-          />
-        </Section>
+        {device.isTV ? null : <Preferences />}
         <Section title={text('settings.wexa.account')}>
           <SettingsRow
             {...rowTexts}
             title={text('settings.wexa.updateAccountDetails')}
-            subtitle={maskEmail(userAccount?.email)}
-            onPress={() => void openAccountDetailsUpdate()}
+            {...(device.isTV
+              ? { subtitle: accountPage, label: email, disabled: true, rightIcon: null }
+              : { subtitle: email, onPress: () => void openAccountDetailsUpdate() })}
           />
           <SettingsRow
             {...rowTexts}
@@ -87,6 +72,36 @@ export function ProfileSettings() {
         <AppVersion />
       </ScrollView>
     </AppBackground>
+  );
+}
+
+/** How films come to a device that travels, and what may interrupt its owner. */
+function Preferences() {
+  const text = useText();
+  const styles = useStyles();
+  const rowTexts = useRowTexts();
+  const dispatch = useAppDispatch();
+  const usesMobileData = useAppSelector(({ persistUtils }) => persistUtils.allowedCellularDataUsageForPlayback);
+  return (
+    <Section title={text('settings.wexa.preferences')}>
+      <View style={styles.toggle}>
+        <KsSettingsCard
+          styleKey="settingsCard2"
+          {...rowTexts}
+          customSubtitleTypography={TOGGLE_SUBTITLE}
+          title={text('settings.wexa.enableMobileData')}
+          toggle={usesMobileData ?? true}
+          onToggle={(isAllowed) => dispatch(setAllowedCellularDataUsageForPlayback(isAllowed))}
+        />
+      </View>
+      <TranslucentView height={1} />
+      <SettingsRow
+        {...rowTexts}
+        title={text('settings.wexa.enablePushNotifications')}
+        subtitle={text('settings.wexa.enablePushNotificationsDescription')}
+        onPress={() => void openNotificationSettings()}
+      />
+    </Section>
   );
 }
 

@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { type DrawerMenuItem, KsDrawer, markDrawerSelection, useDrawerStore, useTheme } from '../../components';
 import { navigationSDK, toHomeScreen } from '../../navigation';
-import { FocusGuide, useRemoteEvents } from '../../platform/focus';
+import { FocusGuide, useHasMovedFocus, useRemoteEvents } from '../../platform/focus';
 import type { MenuEntry } from './use-menu';
 
 interface Props {
@@ -43,11 +43,10 @@ export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, is
     });
     return () => subscription.remove();
   }, [isOpen, focusPage]);
+  const isAsked = useHasMovedFocus(isInFront && !isHidden);
   // By itself the focus would go to the nearest card, and not to the one that it came from. It goes a moment later:
   // at once, the same key would move it once more.
-  const [isAsked, setIsAsked] = useState(false);
   useRemoteEvents(({ eventType }) => {
-    if (isInFront && !isHidden) setIsAsked(true);
     if (eventType === 'right' && useDrawerStore.getState().drawerStatus === 'open') setTimeout(focusPage);
   });
 

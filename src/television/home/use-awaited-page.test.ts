@@ -3,7 +3,8 @@ import { expect, it, vi } from 'vitest';
 import { useAwaitedPage } from './use-awaited-page';
 
 const remote = vi.hoisted(() => ({ press: (_event: { eventType: string }) => {} }));
-vi.mock('../../platform/focus', () => ({
+vi.mock('../../platform/focus', async (importOriginal) => ({
+  ...(await importOriginal<object>()),
   useRemoteEvents: (handler: typeof remote.press) => {
     remote.press = handler;
   },

@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { type ColorToken, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
+import { useHasMovedFocus } from '../../../platform/focus';
+import { getPageSide } from '../page-side';
 import { HeaderButton, useHeaderButtonSide } from './HeaderButton';
 import { HeaderOptions } from './HeaderOptions';
 
@@ -37,6 +39,7 @@ export function DetailsTopBar({
   const styles = useStyles();
   const buttonSide = useHeaderButtonSide();
   const navigation = useNavigation();
+  const isFocusable = useHasMovedFocus();
   const bar = { paddingTop: insets.top, backgroundColor: backgroundColor && colors[backgroundColor] };
   return (
     <Animated.View style={[bar, style]} onLayout={onLayout}>
@@ -47,6 +50,7 @@ export function DetailsTopBar({
             label="Back"
             testID="back-button"
             backgroundColor={iconBackgroundColor}
+            focusable={isFocusable}
             onPress={() => navigation.goBack()}
           />
         )}
@@ -65,12 +69,12 @@ export function DetailsTopBar({
   );
 }
 
-const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
+const useStyles = themedStyles((theme) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: scale(48),
+    minHeight: theme.scale(48),
     // the buttons' own space brings their icons in line with the content below
-    paddingHorizontal: selectDeviceType({ Small: spacings.msm }, scale(40)) - (spacings.xxs ?? 0),
+    paddingHorizontal: getPageSide(theme) - (theme.spacings.xxs ?? 0),
   },
 }));

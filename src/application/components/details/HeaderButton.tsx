@@ -14,22 +14,22 @@ interface Props {
   label: string;
   testID: string;
   backgroundColor?: ColorToken;
+  focusable?: boolean;
   onPress: () => void;
 }
 
-export function HeaderButton({ iconName, label, testID, backgroundColor, onPress }: Props) {
+export function HeaderButton({ iconName, backgroundColor, label, ...button }: Props) {
   const { scale } = useTheme();
   return (
     <KsIconButton
       iconName={iconName}
       accessibilityLabel={label}
-      testID={testID}
       size={scale(ICON_SIZE)}
       color="highlight4"
       padding={[PADDING]}
       borderRadius={['full']}
       backgroundColor={backgroundColor}
-      onPress={onPress}
+      {...button}
     />
   );
 }

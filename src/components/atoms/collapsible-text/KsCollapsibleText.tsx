@@ -67,7 +67,7 @@ export function KsCollapsibleText({
           <Text {...textProps}>{children}</Text>
           <Pressable
             role="button"
-            style={({ focused }) => [styles.lessRow, focusRing(focused, theme)]}
+            style={({ focused }) => [styles.lessRow, focusRing(focused)]}
             onPress={() => setIsOpen(false)}
           >
             <Text style={styles.toggleLabel} {...textProps} {...lessProps}>

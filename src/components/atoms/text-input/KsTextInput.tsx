@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { fontStack } from '../../../platform/fonts';
-import { getTextSize, getTypography, themedStyles, useTheme } from '../../theme';
+import { getTextSize, getTypography, themedStyles } from '../../theme';
 import { focusRing } from '../focus-ring';
 
 export interface KsTextInputProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
@@ -100,11 +100,10 @@ export function KsTextInput({
   ref,
   ...field
 }: KsTextInputProps) {
-  const theme = useTheme();
   const [isFocused, setIsFocused] = useState(false);
   const styles = useStyles(variant, errorMessage ? 'ERROR' : isFocused ? 'FOCUS' : 'BLUR');
   return (
-    <View style={[styles.box, focusRing(isFocused, theme), style]}>
+    <View style={[styles.box, focusRing(isFocused), style]}>
       {label ? <Text style={styles.label}>{label}</Text> : null}
       <View style={styles.row}>
         {left}

@@ -1,3 +1,4 @@
+import { useHasMovedFocus } from '../../../platform/focus';
 import { KsIconButton } from '../../atoms/KsIconButton';
 import { useLocalizedTexts } from '../../shared/localized-texts';
 import { type IconSizeToken, useTheme } from '../../theme';
@@ -12,11 +13,13 @@ interface CloseButtonProps {
 export function CloseButton({ iconName = 'ic_close', size, onPress }: CloseButtonProps) {
   const { spacings } = useTheme();
   const { getString } = useLocalizedTexts();
+  const isFocusable = useHasMovedFocus();
   return (
     <KsIconButton
       iconName={iconName}
       size={size}
       hitSlop={spacings.msm}
+      focusable={isFocusable}
       accessibilityLabel={getString('common', 'close')}
       onPress={onPress}
     />

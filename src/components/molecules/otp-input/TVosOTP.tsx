@@ -78,7 +78,7 @@ export function TVosOTP({
         onBlur={() => setIsFocused(false)}
         style={[
           isFocused && enableAnimation && { transform: [{ scale: FOCUSED_SCALE }] },
-          !marksFocus && focusRing(isFocused, theme),
+          !marksFocus && focusRing(isFocused),
         ]}
       >
         <View style={[styles.cells, centerAlign && styles.spread]}>

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { device } from '../../../platform/device';
 import { useFocus } from '../../../utils';
 import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
@@ -12,7 +13,8 @@ const useStyles = themedStyles((theme, styleKey: string, hasError: boolean) => {
   const { errorBorderColor, errorWrapperStyle = {} } = recordOf(theme, styleKey);
   const errorBackground = errorWrapperStyle.backgroundColorToken;
   return {
-    column: { width: '100%', gap: sizes.xxxs },
+    // A television's frame stands around the field.
+    column: { width: '100%', gap: device.isTV ? sizes.xs : sizes.xxxs },
     field: {
       width: '100%',
       borderRadius: sizes.xxs,
@@ -64,7 +66,7 @@ export function KsProfileAttributeCard4({
           onPress={onPress}
           onFocus={onFocusHandle}
           onBlur={onBlurHandle}
-          style={[layout.button, focusRing(focused, theme)]}
+          style={[layout.button, focusRing(focused)]}
         >
           <View aria-hidden style={layout.untouchable}>
             <KsTextInput {...field} editable={false} tabIndex={-1} />

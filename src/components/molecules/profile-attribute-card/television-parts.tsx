@@ -36,7 +36,7 @@ export function frameStyle(
     backgroundColor: record.backgroundColorToken && colors[record.backgroundColorToken],
     ...(isFocused && borderToken
       ? { borderWidth: record.borderWidth, borderColor: colors[borderToken] }
-      : focusRing(isFocused, theme)),
+      : focusRing(isFocused)),
   };
 }
 

@@ -52,7 +52,7 @@ export function KsProfileAvatar1({
       style={[
         { flexDirection: 'row', alignItems: 'center', gap },
         getBorderWidthStyle(record.borderWidth, theme),
-        !hasFocusedLook && innerFocusRing(focused, theme),
+        !hasFocusedLook && innerFocusRing(focused),
       ]}
     >
       {avatar && (

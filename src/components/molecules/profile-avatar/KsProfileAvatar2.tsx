@@ -100,7 +100,7 @@ export function KsProfileAvatar2({
           }}
           style={[
             { flexDirection: direction, alignItems: 'center', gap: gapOf(record, spacings) },
-            !address && focusRing(focused, theme),
+            !address && focusRing(focused),
           ]}
         >
           {address && (

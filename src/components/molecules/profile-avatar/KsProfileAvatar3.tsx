@@ -1,11 +1,15 @@
 import { TouchableOpacity } from 'react-native';
-import { useFocus } from '../../../utils';
+import { device } from '../../../platform/device';
+import { ownFocusLook } from '../../../platform/focus';
+import { hexToRgba, useFocus } from '../../../utils';
+import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
 import { useTheme } from '../../theme';
 import { avatarRecord, Circle, Disc, gapOf } from './avatar-parts';
 import type { KsProfileAvatarProps } from './types';
 
 const NO_PARALLAX = { enabled: false };
+const RESTING_OPACITY = 0.4;
 
 /** The bubble beside the profiles, around an icon. Its outline moves from the inner circle to the ring when focused. */
 export function KsProfileAvatar3({
@@ -25,12 +29,14 @@ export function KsProfileAvatar3({
 
   const hasWiderRing = record.enableFocusBorder ?? true;
   const strong = colors[record.avatarBorderFocusColor ?? 'onFocus'] ?? colors.onFocus;
+  // On a television the outline would look like the focus otherwise.
+  const resting = device.isTV && strong ? hexToRgba(strong, RESTING_OPACITY) : strong;
   const faint = record.avatarDefaultBorderColor ? colors[record.avatarDefaultBorderColor] : 'transparent';
   return (
     <TouchableOpacity
+      {...ownFocusLook}
       accessible
       role="button"
-      hasTVPreferredFocus
       focusable={isFocusable}
       tvParallaxProperties={NO_PARALLAX}
       onFocus={focus.onFocusHandle}
@@ -41,14 +47,17 @@ export function KsProfileAvatar3({
       {icon ? (
         <Circle
           diameter={avatarSize + (hasWiderRing ? (sizes[record.avatarBorderFocusFactor ?? 'lg'] ?? 0) : 0)}
-          style={{ borderWidth: record.focusBorderWidth ?? sizes.xxxs, borderColor: isFocused ? strong : faint }}
+          style={[
+            { borderWidth: record.focusBorderWidth ?? sizes.xxxs, borderColor: isFocused ? strong : faint },
+            !hasWiderRing && focusRing(isFocused),
+          ]}
         >
           <Circle
             diameter={avatarSize}
             style={{
               overflow: 'hidden',
               borderWidth: record.avatarBorderWidth ?? sizes.xxxs,
-              borderColor: isFocused ? faint : strong,
+              borderColor: isFocused ? faint : resting,
             }}
           >
             <Disc diameter={avatarSize} color={isFocused ? colors.onFocus : undefined} opacity={0.15} />

@@ -1,5 +1,5 @@
 import { TouchableOpacity, View } from 'react-native';
-import { FocusGuide } from '../../../platform/focus';
+import { FocusGuide, ownFocusLook } from '../../../platform/focus';
 import { useFocus } from '../../../utils';
 import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
@@ -40,10 +40,11 @@ export function KsProfileAvatar4({
           onPress={onPress}
           onFocus={onFocusHandle}
           onBlur={onBlurHandle}
-          style={[{ alignItems: 'center', gap: gapOf(record, sizes) }, focusRing(focused, theme)]}
+          {...ownFocusLook}
+          style={{ alignItems: 'center', gap: gapOf(record, sizes) }}
         >
           {address && (
-            <Circle diameter={avatarSize}>
+            <Circle diameter={avatarSize} style={focusRing(focused)}>
               <Disc diameter={0.8 * avatarSize} color={colors.error} />
               <Circle diameter={avatarSize} style={{ overflow: 'hidden' }}>
                 <Picture address={address} size={avatarSize} />

@@ -50,10 +50,7 @@ export function KsProfileAvatar5({
           onPress={onPress}
           onFocus={onFocusHandle}
           onBlur={onBlurHandle}
-          style={[
-            { alignItems: 'center', gap: gapOf(record, theme.sizes) },
-            !hasFocusedLook && focusRing(focused, theme),
-          ]}
+          style={[{ alignItems: 'center', gap: gapOf(record, theme.sizes) }, !hasFocusedLook && focusRing(focused)]}
         >
           {avatar && (
             <Circle diameter={avatarSize}>

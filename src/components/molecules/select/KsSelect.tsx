@@ -157,7 +157,7 @@ export function KsSelect(props: KsSelectProps) {
         onLayout={matchParentWidth || enableOffset ? trackLayout : undefined}
         onFocus={onFocusHandle}
         onBlur={onBlurHandle}
-        style={[closedBoxStyle(theme, record, props), props.selectViewContainerStyle, focusRing(focused, theme)]}
+        style={[closedBoxStyle(theme, record, props), props.selectViewContainerStyle, focusRing(focused)]}
       >
         <Text
           typographyToken="headline.large"

@@ -1,6 +1,6 @@
 import { TouchableOpacity, type ViewStyle } from 'react-native';
 import { useFocus } from '../../../utils';
-import { focusRing } from '../../atoms/focus-ring';
+import { innerFocusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
 import {
   getBorderRadiusStyle,
@@ -63,10 +63,11 @@ export function SelectItem({
     <TouchableOpacity
       role="radio"
       aria-checked={isChosen}
+      hasTVPreferredFocus={isChosen}
       onPress={onPress}
       onFocus={onFocusHandle}
       onBlur={onBlurHandle}
-      style={[rowStyle(theme, styleKey, isChosen), focusRing(focused, theme)]}
+      style={[rowStyle(theme, styleKey, isChosen), innerFocusRing(focused)]}
     >
       <Text
         typographyToken="headline.large"

@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { device } from '../../../platform/device';
 import { useFocus } from '../../../utils';
 import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
@@ -7,10 +8,21 @@ import type { NavigationCardProps } from './types';
 
 const EMPTY: SettingsCardStyle = {};
 
-const useStyles = themedStyles(({ molecules, sizes, spacings }, styleKey: string) => {
+/** The texts stay in line with what stands around the row, and the frame of the focus keeps clear of them. */
+const FRAME_SPACE = 10;
+
+const useStyles = themedStyles(({ molecules, radius, scale, sizes, spacings }, styleKey: string) => {
   const record = molecules.settingsCard?.[styleKey] ?? EMPTY;
   return {
-    row: { paddingVertical: sizes[record.paddingVertical ?? 'md'], gap: sizes[record.gap ?? 'sm'] },
+    row: {
+      paddingVertical: sizes[record.paddingVertical ?? 'md'],
+      gap: sizes[record.gap ?? 'sm'],
+      ...(device.isTV && {
+        paddingHorizontal: scale(FRAME_SPACE),
+        marginHorizontal: -scale(FRAME_SPACE),
+        borderRadius: radius.md,
+      }),
+    },
     left: { gap: sizes[record.leftContainerGap ?? 'msm'] },
     texts: { gap: sizes[record.textWrapperGap ?? 'xxxs'] },
     right: { gap: spacings[record.rightContainerGap ?? 'xxs'] },
@@ -46,7 +58,7 @@ export function KsSettingsCard1({
       onPress={onPress}
       onFocus={onFocusHandle}
       onBlur={onBlurHandle}
-      style={[layout.row, styles.row, focusRing(focused, theme)]}
+      style={[layout.row, styles.row, focusRing(focused)]}
     >
       <View style={[layout.left, styles.left]}>
         {leftIcon ? (

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { device } from '../../../platform/device';
 import { useFocus } from '../../../utils';
 import { innerFocusRing } from '../../atoms/focus-ring';
-import { KsContainer, type TabItemStyle, useTheme } from '../../theme';
+import { KsContainer, type TabItemStyle } from '../../theme';
 import type { KsTabItemProps } from './types';
 
 interface TabBoxProps {
@@ -23,7 +23,6 @@ export function useTabFocus() {
 /** The pressable box of every tab item. */
 export function TabBox({ tab, record, focus, style, children }: TabBoxProps) {
   const { id, name, onPress, showFocusBorder, selectedTab } = tab;
-  const theme = useTheme();
   const hasFocusedLook = record.focusedBackgroundColorToken || record.focusedTextColor || record.borderWidthToken;
   return (
     <KsContainer
@@ -38,7 +37,7 @@ export function TabBox({ tab, record, focus, style, children }: TabBoxProps) {
       {...record}
       // The box draws its border itself. A second one around it is for the television's focus.
       borderWidthToken={device.isTV ? record.borderWidthToken : undefined}
-      style={[style, !hasFocusedLook && innerFocusRing(focus.isFocused, theme), tab.style]}
+      style={[style, !hasFocusedLook && innerFocusRing(focus.isFocused), tab.style]}
       onPress={() => onPress?.({ id, name })}
     >
       {children}

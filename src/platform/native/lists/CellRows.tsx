@@ -14,7 +14,7 @@ import {
 } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { View } from 'react-native-web';
-import { ownFocusLook } from '../../focus';
+import { focusFrame, ownFocusLook } from '../../focus';
 import { Pressable } from '../../host/browser/pressables';
 import { pageComponent } from '../page-components';
 import { type CellRow, scrollToCard } from './row-layout';
@@ -188,7 +188,7 @@ function Frame({ row, place: { card, scrolled }, onFocus, onPress }: FrameProps)
       }}
       onBlur={() => setIsFocused(false)}
       onPress={onPress}
-      style={[styles.frame, box, isFocused && styles.focused]}
+      style={[styles.frame, box, isFocused && focusFrame]}
     />
   );
 }
@@ -261,6 +261,4 @@ const styles = StyleSheet.create({
   cell: { position: 'absolute', top: 0 },
   sketch: { position: 'absolute', top: 0, backgroundColor: '#ffffff14' },
   frame: { ...MOVE, position: 'absolute', left: 0 },
-  // The dark line keeps the light one apart from light pictures.
-  focused: { boxShadow: '0 0 0 3px #000, 0 0 0 8px #fff' },
 });

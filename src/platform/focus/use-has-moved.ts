@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { useTVEventHandler } from 'react-native';
+import { device } from '../device';
+
+const ARROWS = ['up', 'down', 'left', 'right'];
+
+function useHasMoved(isInFront = true): boolean {
+  const [hasMoved, setHasMoved] = useState(false);
+  useTVEventHandler(({ eventType }) => {
+    if (isInFront && ARROWS.includes(eventType)) setHasMoved(true);
+  });
+  return hasMoved;
+}
+
+/**
+ * Whether the viewer has pressed an arrow key on a page. What stands around its content, such as a menu or the way back,
+ * leaves the focus to the content until then.
+ */
+export const useHasMovedFocus = device.isTV ? useHasMoved : (_isInFront?: boolean) => true;
