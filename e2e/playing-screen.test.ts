@@ -40,6 +40,26 @@ it.each(['phone', 'tablet'] as const)(
   },
 );
 
+it('shows the controls over a film that the browser holds back, and goes from there to where the viewer points', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  await context.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = async () => {
+      HTMLMediaElement.prototype.play = play;
+      throw new DOMException('Press first', 'NotAllowedError');
+    };
+  });
+  page = await stage.open({ context, path: '/Player?resourceId=the-last-night-ferry&resourceType=movie' });
+  await turn(page);
+  await page.getByRole('button', { name: 'Subtitles' }).waitFor();
+  const bar = page.getByRole('slider').last();
+  const { width = 0, height = 0 } = (await bar.boundingBox()) ?? {};
+  await bar.click({ position: { x: width * 0.75, y: height / 2 } });
+  const goal = await page.evaluate(() => (document.querySelector('video')?.duration ?? 0) * 0.75);
+  expect(Math.abs((await moving(page)) - goal)).toBeLessThan(goal / 10);
+});
+
 it('tells when an event begins, and plays it from its start once it is on', async () => {
   await watch('midnight-mile', 'liveevent');
   await page.getByText(/^Live stream will be starting /).waitFor();

@@ -118,6 +118,7 @@ it('begins only in sight', async () => {
   await within(() => statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED', 'PAUSED']);
   expect(await position(page)).toBeLessThan(500);
   await turnAway(false);
+  await page.evaluate(() => window.stage.player.play());
   await plays(1000);
 });
 

@@ -251,6 +251,7 @@ describe('a player on the screen', () => {
 
   it.each([
     ['STARTED', 1],
+    ['LOADING', 1],
     ['PAUSED', 0],
   ] as const)('that was %s when the viewer left starts %i times on return', async (state, times) => {
     await draw({ resource: ferry });

@@ -99,6 +99,15 @@ export function usePlayerHelper(options: PlayerHelperOptions) {
     if (playbackState === 'LOADED' && showControlsOnLoad) usePlayerStore.getState().setPlayerControlsVisibility(true);
   }, [playbackState, showControlsOnLoad]);
 
+  // Browsers start no film with sound unasked, and a picture that rests can't say so by itself.
+  useEffect(
+    () =>
+      usePlayerStore.subscribe((now, before) => {
+        if (before.playbackState === 'LOADED' && now.playbackState === 'PAUSED') now.setPlayerControlsVisibility(true);
+      }),
+    [],
+  );
+
   return {
     resource,
     player,

@@ -7,7 +7,10 @@ import { playerStore } from '../store/player-store';
 export const PreviousPlayerState = Object.freeze({ PLAYING: 'PLAYING', PAUSED: 'PAUSED' } as const);
 export type PreviousPlayerState = (typeof PreviousPlayerState)[keyof typeof PreviousPlayerState];
 
-/** The player pauses itself when the application leaves the foreground. What ran then runs again on return. */
+/**
+ * The player pauses itself when the application leaves the foreground, and begins nothing out of sight. What ran then,
+ * or was about to, runs on return.
+ */
 export const useResumeOnReturn = (player: NativePlayer | undefined): void => {
   const current = useLatest(player);
   const previousPlayerState = useRef<PreviousPlayerState>(PreviousPlayerState.PLAYING);
@@ -18,7 +21,7 @@ export const useResumeOnReturn = (player: NativePlayer | undefined): void => {
       if (last !== 'background' && state !== 'active') {
         // asked again on the step from "inactive" to "background"
         previousPlayerState.current =
-          playbackState === 'STARTED' ? PreviousPlayerState.PLAYING : PreviousPlayerState.PAUSED;
+          playbackState === 'PAUSED' ? PreviousPlayerState.PAUSED : PreviousPlayerState.PLAYING;
       } else if (state === 'active' && last !== 'active' && !isPlaybackEnded) {
         if (previousPlayerState.current === PreviousPlayerState.PLAYING) current.current?.play().catch(() => undefined);
       }
