@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { provideStage } from './stage';
-import { press, shown } from './steps';
+import { holdClock, pass, press, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -13,15 +13,21 @@ const MINUTE_MS = 60_000;
 async function visit(): Promise<Page> {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
-  await context.clock.install();
+  await holdClock(context);
   const page = await stage.open({ context });
   await shown(page, 'Continue Watching').waitFor();
   return page;
 }
 
-/** The title of the banner in the middle of the hero. */
+/** The title of the banner in the middle of the hero, whose banners are the largest cards; none between two of them. */
 const banner = (page: Page) =>
-  page.evaluate(() => document.elementFromPoint(200, 300)?.closest('[role="link"]')?.getAttribute('aria-label'));
+  page.evaluate(() => {
+    const isInTheMiddle = (card: Element) => {
+      const { left, right, top, height } = card.getBoundingClientRect();
+      return height > 300 && top > 0 && left < innerWidth / 2 && right > innerWidth / 2;
+    };
+    return [...document.querySelectorAll('[role="link"]')].find(isInTheMiddle)?.getAttribute('aria-label');
+  });
 
 it('moves the hero by itself, round and round, but not under a finger nor out of view', async () => {
   const page = await visit();
@@ -30,7 +36,7 @@ it('moves the hero by itself, round and round, but not under a finger nor out of
   const seen = new Set([first]);
   const next = async () => {
     const last = await banner(page);
-    await page.clock.runFor(HERO_PERIOD_MS);
+    await pass(page, HERO_PERIOD_MS);
     let title = last;
     // While the row moves, the gap between two banners may be in the middle.
     const hasMoved = async () => {
@@ -47,7 +53,7 @@ it('moves the hero by itself, round and round, but not under a finger nor out of
   expect(seen.size).toBe(7);
 
   // Long enough for several banners.
-  const rest = () => page.clock.runFor(4 * HERO_PERIOD_MS);
+  const rest = () => pass(page, 4 * HERO_PERIOD_MS);
   const devtools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints });
@@ -76,14 +82,14 @@ it('changes a live card once its programme has ended, and asks nothing behind an
     return rail.match(/\S.*\n+\S.*/g) ?? [];
   };
   let passed = 0;
-  const pass = async (minutes: number) => {
+  const goOn = async (minutes: number) => {
     passed += minutes * MINUTE_MS;
     await stage.control('settings', { clockOffsetMs: passed });
-    await page.clock.runFor(minutes * MINUTE_MS);
+    await pass(page, minutes * MINUTE_MS, 20_000);
   };
   // One channel's programme ends within two minutes. At some times of the day others end in the third.
   const before = await onNow();
-  await pass(3);
+  await goOn(3);
   await expect.poll(onNow).not.toEqual(before);
   const countChanges = async () => (await onNow()).filter((programme, channel) => programme !== before[channel]).length;
   await expect.poll(async () => (await countChanges()) - (await asked())).toBeGreaterThanOrEqual(0);
@@ -91,7 +97,7 @@ it('changes a live card once its programme has ended, and asks nothing behind an
   expect(requests).toBeGreaterThan(0);
 
   await press(page, 'More');
-  await pass(180);
+  await goOn(180);
   expect(await asked()).toBe(requests);
   await press(page, 'Home');
   await expect.poll(asked).toBe(requests + 1);

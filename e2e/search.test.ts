@@ -48,14 +48,17 @@ describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
     await shown(page, 'Movies').waitFor();
 
     await page.getByPlaceholder(/^Search/).fill('the');
-    await expect.poll(async () => (await searches()).at(-1)?.term).toBe('the');
+    /** How often a page of what "the" finds was asked for: lists go on by themselves where there's room. */
+    const asked = async (pageNumber: string) =>
+      (await searches()).filter((query) => query.term === 'the' && query.pageNumber === pageNumber).length;
+    await expect.poll(() => asked('1')).toBe(1);
     await shown(page, 'Movies').waitFor();
     await page.mouse.move(200, 600);
     await page.mouse.wheel(0, 3000);
-    await expect.poll(async () => (await searches()).at(-1)).toMatchObject({ term: 'the', pageNumber: '2' });
+    await expect.poll(() => asked('2')).toBe(1);
 
     await press(page, 'Movies');
-    await expect.poll(async () => (await searches()).at(-1)?.pageNumber).toBe('1');
+    await expect.poll(() => asked('1')).toBe(2);
     await page.getByPlaceholder(/^Search/).fill('qqqq');
     await shown(page, 'No Results').waitFor();
     expect((await searches()).filter(({ term }) => term === 'qqqq')).toHaveLength(1);

@@ -13,11 +13,22 @@ const content = (
   </>
 );
 
-/** Lies over everything else while the application starts or changes its shape. */
+/**
+ * Lies over everything else while the application starts or changes its shape. While it fades out, the page below is
+ * there and can be touched.
+ */
 export const FullScreenLoader = ({ shown }: { shown: boolean }) => (
-  <Fading testID="full-screen-loader" shown={shown} durationMs={FADE_MS} style={styles.overlay}>
+  <Fading
+    testID="full-screen-loader"
+    shown={shown}
+    durationMs={FADE_MS}
+    style={[styles.overlay, !shown && styles.leaving]}
+  >
     {content}
   </Fading>
 );
 
-const styles = StyleSheet.create({ overlay: { ...StyleSheet.absoluteFill, zIndex: 100 } });
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, zIndex: 100 },
+  leaving: { pointerEvents: 'none' },
+});
