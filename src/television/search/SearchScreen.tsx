@@ -6,7 +6,7 @@ import { Text, useTheme } from '../../components';
 import { appController } from '../../controller';
 import { useText } from '../../localization';
 import { device } from '../../platform/device';
-import { SearchScreen as HandsetSearch } from '../../screens';
+import { SearchScreen as SharedSearch } from '../../screens';
 import { TvOSSearch } from '../../search';
 import { PageGround } from '../PageGround';
 
@@ -59,4 +59,4 @@ function KeyboardSearch() {
 }
 
 /** Apple's televisions bring their keyboard; the others type, or speak, into a field. */
-export const SearchScreen = device.system === 'ios' ? KeyboardSearch : HandsetSearch;
+export const SearchScreen = device.system === 'ios' ? KeyboardSearch : SharedSearch;
