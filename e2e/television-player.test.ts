@@ -156,6 +156,7 @@ it('keeps the next episode back while the viewer is choosing in the panel', asyn
   await watch('ios', 'harbour-lights-s1e2', 'tvepisode', 45);
   await press('Down');
   await isFocused('Info');
+  await shown(page, 'Season 1 Episode 2: The Chandler').waitFor();
   await shown(page, 'Episodes').waitFor();
   await press('Right');
   await shown(page, 'Low Water').waitFor();

@@ -63,6 +63,8 @@ export interface SplashVideoConfig {
 /** What the television's player shows about the film. */
 export interface PlayerMetadata {
   title?: string;
+  /** Below the title: number and name of an episode, the times of an event. */
+  lines?: string[];
   contentId?: string;
   description?: string;
   artworkUrl?: string;

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ResourceRecord } from '../../api';
 import type { ContainerIdName } from '../../navigation';
+import type { PlayerMetadata } from '../../platform/native';
 import type { OverlayProps } from './next-recommendations';
 import type { SuggestedNextProps } from './overlays/SuggestedNextWidget';
 import type { UpNextProps } from './overlays/UpNextWidget';
@@ -31,7 +32,8 @@ export interface TvOSPlayerProps {
   playerData?: { recommendations?: ResourceRecord[]; upNextItem?: ResourceRecord; playlist?: ResourceRecord[] };
   /** The rail that the film was opened from. */
   container?: ContainerIdName;
-  currentPlayingMetadata?: { title?: string };
+  /** Of what is on, which may change while the record stays. */
+  currentPlayingMetadata?: Pick<PlayerMetadata, 'title' | 'lines' | 'description'>;
   /** Begins with the start of what is on. */
   watchFromStart?: boolean;
   linearPlaybackRequiredContentTypes?: readonly string[];

@@ -6,6 +6,7 @@ import type { ContextualAction, PlayerMetadata } from '../../platform/native';
 import { AspectRatio, PlayerMarkerType } from '../../types';
 import { aspectRatioAsString, getRatingAdvisory, useUtils } from '../../utils';
 import { getSkipMarker } from '../skip/get-skip-marker';
+import type { TvOSPlayerProps } from './types';
 
 /** Of the window's width. */
 const ARTWORK_WIDTH = 0.3;
@@ -17,23 +18,24 @@ const SKIPPED = [
 ] as const;
 
 /** What the shell's panel says about the film, and the buttons that it may offer. */
-export function useGetPlayerMetaData(resource: ResourceRecord, playing?: { title?: string }) {
+export function useGetPlayerMetaData(resource: ResourceRecord, playing: TvOSPlayerProps['currentPlayingMetadata']) {
   const { imageURIPath } = useUtils();
   const { width } = useWindowDimensions();
   const { getString } = useLocalizedTexts();
-  const title = playing?.title || '';
 
   const infoMetaData = useMemo((): PlayerMetadata => {
     const { id, channelId, updatedTime, rating, advisory } = resource;
+    const { title = '', lines, description } = playing ?? {};
     const ratio = aspectRatioAsString(AspectRatio._16by9);
     return {
       title,
+      lines,
       contentId: id,
-      description: resource.getDescription() || title,
+      description: description || resource.getDescription() || title,
       artworkUrl: imageURIPath(channelId || id, ratio, width * ARTWORK_WIDTH, null, null, null, updatedTime),
       rating: getRatingAdvisory(rating, advisory),
     };
-  }, [resource, title, imageURIPath, width]);
+  }, [resource, playing, imageURIPath, width]);
 
   const contextualMetaData = useMemo(
     () =>

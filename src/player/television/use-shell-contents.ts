@@ -31,17 +31,19 @@ function useContextualActions(props: TvOSPlayerProps, player: NativePlayer | und
 export function useShellContents(props: TvOSPlayerProps, player: NativePlayer | undefined): boolean {
   const { resource, epgData, epgSupportedContentTypes, customInfoTab } = props;
   const { infoMetaData } = useGetPlayerMetaData(resource, props.currentPlayingMetadata);
-  const latest = useLatest({ infoMetaData, onPlayerReady: props.onPlayerReady });
+  const onPlayerReady = useLatest(props.onPlayerReady);
   const hasLoaded = usePlayerStore((state) => state.playbackState === 'LOADED');
   const [isLoaded, setIsLoaded] = useState(false);
   if (player && hasLoaded && !isLoaded) setIsLoaded(true);
 
   useEffect(() => {
+    if (isLoaded && player) void playerManager.updatePlayerMetadata(infoMetaData, player.getNativeID());
+  }, [isLoaded, player, infoMetaData]);
+  useEffect(() => {
     if (!isLoaded || !player) return;
-    void playerManager.updatePlayerMetadata(latest.current.infoMetaData, player.getNativeID());
-    latest.current.onPlayerReady?.();
+    onPlayerReady.current?.();
     playerStore.getState().setPlayerControlsVisibility(true);
-  }, [isLoaded, player, latest]);
+  }, [isLoaded, player, onPlayerReady]);
 
   // Both lists may come later than the film. Each is sent once.
   const sent = useRef({ guide: false, tab: false });

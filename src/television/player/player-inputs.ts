@@ -2,15 +2,14 @@ import { useMemo } from 'react';
 import type { ResourceRecord } from '../../api';
 import { useMoreLikeThis, useSeasonsAndEpisodes } from '../../details';
 import { useText } from '../../localization';
-import { useUpNext } from '../../player';
-import { useAppSelector } from '../../store';
+import { usePlayerStore, useUpNext } from '../../player';
+import { useAppSelector, useCurrentPlayingDetails } from '../../store';
 import { ResourceType } from '../../types';
-import { getPlayingDetails, isEpisode } from '../../utils';
+import { isEpisode, nonBlank } from '../../utils';
 import { EPISODES_TAB } from './tabs';
 
 const COUNTDOWN_SECONDS = 15;
 const EPISODES = [ResourceType.TVEpisode, ResourceType.WebEpisode];
-const NO_WORDS = { separator: ' ', words: {} };
 
 // The player hands much of this on whenever it's another record: so each stays the same while its contents do.
 
@@ -31,8 +30,16 @@ export function useOverlayProps() {
   );
 }
 
-export const usePlayingMetadata = (resource: ResourceRecord) =>
-  useMemo(() => ({ title: getPlayingDetails(resource, NO_WORDS).title }), [resource]);
+/** The lines that a phone's player shows. Of a channel they tell the programme on air, once that's known. */
+export function usePlayingMetadata(resource: ResourceRecord) {
+  const onAir = usePlayerStore((state) => state.programResource) ?? resource;
+  const livePlaybackMode = usePlayerStore((state) => state.livePlaybackMode);
+  const details = useCurrentPlayingDetails({ resource: onAir, livePlaybackMode });
+  return useMemo(() => {
+    const { title, programSubtitle, result, warningText } = details;
+    return { title, lines: nonBlank([programSubtitle, result, warningText]), description: onAir.getDescription() };
+  }, [details, onAir]);
+}
 
 export function useEpisodesTab(resource: ResourceRecord) {
   const text = useText();

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   action: {
     position: 'absolute',
     right: 96,
-    bottom: 220,
+    bottom: 300, // above the bar
     paddingHorizontal: 40,
     paddingVertical: 20,
     borderRadius: 12,

@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FocusGuide, ownFocusLook, Pressable } from '../../../focus';
 import { pageComponent } from '../../../native';
 import { type CustomTab, changeShell, useShell } from '../../modules/tv-shell/state';
+import { FilmLines } from './FilmLines';
 
 const close = (event: KeyboardEvent) => {
   if (event.key !== 'ArrowUp') return;
@@ -73,13 +74,13 @@ function TabContent({ name, props, height }: CustomTab) {
 }
 
 function FilmInformation() {
-  const { title, description, rating, artworkUrl } = useShell((shell) => shell.metadata);
+  const { title, description, artworkUrl } = useShell((shell) => shell.metadata);
   return (
     <View style={styles.information}>
       {artworkUrl && <Image source={{ uri: artworkUrl }} style={styles.artwork} />}
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
-        {rating ? <Text style={styles.rating}>{rating}</Text> : null}
+        <FilmLines />
         <Text style={styles.description} numberOfLines={4}>
           {description}
         </Text>
@@ -112,6 +113,5 @@ const styles = StyleSheet.create({
   artwork: { width: 480, height: 270, borderRadius: 12 },
   texts: { flex: 1, gap: 16 },
   title: { ...text, fontSize: 44, fontWeight: '600' },
-  rating: { ...text, fontSize: 24, opacity: 0.8 },
   description: { ...text, fontSize: 28, lineHeight: 40 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Path, Svg } from '../../../vector';
 import { useShell } from '../../modules/tv-shell/state';
+import { FilmLines } from './FilmLines';
 
 /** Closer to the end than this a live film counts as live. */
 const LIVE_EDGE_MS = 20_000;
@@ -39,6 +40,7 @@ function Bar() {
       <Text style={styles.title} numberOfLines={1}>
         {title}
       </Text>
+      <FilmLines />
       <View style={styles.line}>
         <Svg viewBox="0 0 24 24" width={48} height={48} fill="white">
           <Path d={isPaused ? PAUSED : PLAYING} />
@@ -62,10 +64,11 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     paddingHorizontal: 96,
-    paddingTop: 120,
+    paddingTop: 160,
     paddingBottom: 64,
+    gap: 12,
   },
-  title: { ...text, fontSize: 44, fontWeight: '600', paddingBottom: 16 },
+  title: { ...text, fontSize: 44, fontWeight: '600' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   time: { ...text, fontSize: 28, fontVariant: ['tabular-nums'] },
   track: { flex: 1, height: 8, borderRadius: 4, backgroundColor: 'rgba(255, 255, 255, 0.35)' },
@@ -80,5 +83,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   // A gradient is a picture of the page.
-  shade: { backgroundImage: 'linear-gradient(transparent, rgba(0, 0, 0, 0.85))' } as object,
+  shade: { backgroundImage: 'linear-gradient(transparent, rgba(0, 0, 0, 0.6) 45%, rgba(0, 0, 0, 0.85))' } as object,
 });
