@@ -1,8 +1,12 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { KsButton, KsList, Text, themedStyles } from '../../components';
+import { KsButton, KsList, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import type { SuggestedNextProps } from '../../player';
+
+const SIDE = 96;
+/** Stands between the side of a rail and its first picture: half a gap, and the room for the frame. */
+const BESIDE_PICTURE = 18;
 
 /** What to watch next: below the end of the film, and in its place afterwards. */
 export function SuggestedNext({
@@ -16,6 +20,7 @@ export function SuggestedNext({
 }: SuggestedNextProps) {
   const text = useText();
   const styles = useStyles();
+  const { scale } = useTheme();
   useEffect(() => {
     // Once the film is over there's nothing to go back to.
     if (!visible && didFinishPlayback) exitPlayer();
@@ -37,6 +42,7 @@ export function SuggestedNext({
         hideSectionHeader
         enableFocusOnFirstItem
         containerIndex={0}
+        listHorizontalPaddingOffset={[scale(SIDE - BESIDE_PICTURE), scale(SIDE)]}
         onPressResource={play}
       />
       {didFinishPlayback && (
@@ -59,10 +65,9 @@ const useStyles = themedStyles(({ spacings, scale }) => ({
     flex: 1,
     justifyContent: 'center',
     gap: spacings.lg,
-    paddingLeft: scale(96),
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   band: { justifyContent: 'flex-end', paddingBottom: scale(64) },
-  title: { paddingHorizontal: spacings.xs },
-  buttons: { flexDirection: 'row', gap: spacings.lg, paddingTop: spacings.lg },
+  title: { paddingHorizontal: scale(SIDE) },
+  buttons: { flexDirection: 'row', gap: spacings.lg, paddingTop: spacings.lg, paddingHorizontal: scale(SIDE) },
 }));

@@ -88,7 +88,6 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
   const focusBorderWidth =
     device.isTV && cardStyle.hasFocusBorder && !style.focusedBorderWidth ? FOCUS_BORDER : undefined;
   const plainBorderWidth = look.defaultBorderWidth ?? focusBorderWidth;
-  const borderWidth = isPremium ? (look.premiumBorderWidth ?? focusBorderWidth) : plainBorderWidth;
   const borderGradient = isPremium ? look.premiumBorderGradient : look.defaultBorderGradient;
   const focusBorderGradient = isPremium ? look.premiumFocusBorderGradient : look.defaultFocusBorderGradient;
 
@@ -112,7 +111,11 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
 
   const hasListBorder = !look.defaultBorderWidth && !!focusBorderWidth;
   const hasBorder = cardStyle.enableTouch !== false;
-  const inset = (isPremium && hasBorder && (hasListBorder ? look.premiumFocusInset : look.premiumInset)) || 0;
+  const premiumInset = (isPremium && hasBorder && (hasListBorder ? look.premiumFocusInset : look.premiumInset)) || 0;
+  // The line around premium cards is too thin for the focus: that has the frame of all others.
+  const isFramed = isFocused && !!cardStyle.hasFocusBorder && premiumInset > 0;
+  const inset = isFramed ? 0 : premiumInset;
+  const borderWidth = isPremium && !isFramed ? (look.premiumBorderWidth ?? focusBorderWidth) : plainBorderWidth;
   const container = (
     <KsContainer
       enableTouch={hasBorder}
@@ -163,8 +166,8 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
     </KsContainer>
   );
   // What stands around the picture, and so before the texts below it.
-  const footerInset = inset ? plainBorderWidth : borderWidth;
-  const box = inset > 0 ? <View style={{ padding: inset }}>{container}</View> : container;
+  const footerInset = premiumInset ? plainBorderWidth : borderWidth;
+  const box = premiumInset > 0 ? <View style={{ padding: inset }}>{container}</View> : container;
 
   return (
     <>

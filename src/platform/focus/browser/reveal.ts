@@ -5,11 +5,15 @@ const shift = (start: number, end: number, windowStart: number, windowEnd: numbe
   return end > windowEnd ? Math.min(end - windowEnd, start - windowStart) : 0;
 };
 
+/** Of a television's height. Nothing with the focus comes nearer to its edge, where some sets cut the picture off. */
+const SAFE_MARGIN = 48 / 1080;
+
 /**
  * Scrolls an element into the window of its scroll views. The browser's own way would also move boxes that only clip
  * their content, and nothing ever moves those back.
  */
 export const reveal = (element: Element) => {
+  const margin = innerHeight * SAFE_MARGIN;
   const rect = element.getBoundingClientRect();
   let movedX = 0;
   let movedY = 0;
@@ -19,8 +23,10 @@ export const reveal = (element: Element) => {
     if (!canX && !canY) continue;
     const { overflowX, overflowY } = getComputedStyle(at);
     const port = at.getBoundingClientRect();
-    const left = canX && scrolls(overflowX) ? shift(rect.left - movedX, rect.right - movedX, port.left, port.right) : 0;
-    const top = canY && scrolls(overflowY) ? shift(rect.top - movedY, rect.bottom - movedY, port.top, port.bottom) : 0;
+    const sides = [Math.max(port.left, margin), Math.min(port.right, innerWidth - margin)] as const;
+    const ends = [Math.max(port.top, margin), Math.min(port.bottom, innerHeight - margin)] as const;
+    const left = canX && scrolls(overflowX) ? shift(rect.left - movedX, rect.right - movedX, ...sides) : 0;
+    const top = canY && scrolls(overflowY) ? shift(rect.top - movedY, rect.bottom - movedY, ...ends) : 0;
     if (left || top) at.scrollBy({ left, top, behavior: 'smooth' });
     movedX += left;
     movedY += top;
