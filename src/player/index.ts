@@ -47,3 +47,4 @@ export { loadPlayerControls, PlayerWidgets } from './widget-table';
 export { PlayerControlButton } from './widgets/buttons/PlayerControlButton';
 export { RestartMethod } from './widgets/buttons/RestartButton';
 export { ModalOverlay } from './widgets/ModalOverlay';
+export { getRailSides, PLAYER_SIDE } from './widgets/television/rail-sides';

@@ -2,11 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { KsButton, KsList, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
-import type { SuggestedNextProps } from '../../player';
-
-const SIDE = 96;
-/** Stands between the side of a rail and its first picture: half a gap, and the room for the frame. */
-const BESIDE_PICTURE = 18;
+import { getRailSides, PLAYER_SIDE, type SuggestedNextProps } from '../../player';
 
 /** What to watch next: below the end of the film, and in its place afterwards. */
 export function SuggestedNext({
@@ -42,7 +38,7 @@ export function SuggestedNext({
         hideSectionHeader
         enableFocusOnFirstItem
         containerIndex={0}
-        listHorizontalPaddingOffset={[scale(SIDE - BESIDE_PICTURE), scale(SIDE)]}
+        listHorizontalPaddingOffset={getRailSides(scale)}
         onPressResource={play}
       />
       {didFinishPlayback && (
@@ -68,6 +64,6 @@ const useStyles = themedStyles(({ spacings, scale }) => ({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   band: { justifyContent: 'flex-end', paddingBottom: scale(64) },
-  title: { paddingHorizontal: scale(SIDE) },
-  buttons: { flexDirection: 'row', gap: spacings.lg, paddingTop: spacings.lg, paddingHorizontal: scale(SIDE) },
+  title: { paddingHorizontal: scale(PLAYER_SIDE) },
+  buttons: { flexDirection: 'row', gap: spacings.lg, paddingTop: spacings.lg, paddingHorizontal: scale(PLAYER_SIDE) },
 }));

@@ -28,7 +28,6 @@ function ChannelTab({ id }: { id: string }) {
       numberOfCardsVisible={3.2}
       showFocusBorder
       autoScrollToLiveProgram
-      containerStyle={{ paddingHorizontal: sizes.md }}
       onPlayResource={play}
     />
   );

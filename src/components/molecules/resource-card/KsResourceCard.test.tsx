@@ -3,6 +3,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { cardRecord } from '../../../../test/card-records';
 import { renderThemed, themeOf } from '../../../../test/themed';
 import { device } from '../../../platform/device';
+import { DeviceType } from '../../../types';
 import { RNComponentsEvents } from '../../events';
 import type { CardTemplate } from '../../theme';
 import { KsResourceCard } from './KsResourceCard';
@@ -114,6 +115,30 @@ it('follows the focus on television alone', () => {
   fireEvent.focus(pressable());
   expect(onFocus).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ id: 'title' }));
   expect(last().isFocused).toBe(true);
+});
+
+it("gives a premium card the frame of all others while it has a television's focus", async () => {
+  vi.spyOn(device, 'isTV', 'get').mockReturnValue(true);
+  const theme = await themeOf('wexa', undefined, DeviceType.Tv);
+  const frameOf = (status: typeof UNPAID) => {
+    const { unmount } = renderThemed(
+      <KsResourceCard
+        {...cardRecord()}
+        cardStyle={{ cardTemplate: 'cardTemplate1', hasFocusBorder: true }}
+        CardComponent={Template}
+        preComputedPremiumStatus={status}
+      />,
+      { theme },
+    );
+    const atRest = getComputedStyle(pressable()).borderTopWidth;
+    fireEvent.focus(pressable());
+    const inFocus = getComputedStyle(pressable()).borderTopWidth;
+    unmount();
+    return { atRest, inFocus };
+  };
+  const [premium, plain] = [frameOf(UNPAID), frameOf({ isPremium: false, isEntitled: true })];
+  expect(premium.inFocus).toBe(plain.inFocus);
+  expect(premium.atRest).not.toBe(plain.atRest);
 });
 
 it('draws a record that has nothing but a name, in a template that the theme lacks', () => {

@@ -6,12 +6,28 @@ import { timeText } from './time-scale';
 import { useNow } from './use-now';
 
 const { styles } = createLook(undefined, 'transparent');
-const strip: CSSProperties = { display: 'flex', overflow: 'auto', scrollbarWidth: 'none', height: '100%' };
-// Read from a sofa.
-const card: CSSProperties = { ...styles.program, position: 'static', flex: 'none', height: undefined, padding: 24 };
-const title: CSSProperties = { ...styles.title, fontSize: 30 };
-const time: CSSProperties = { ...styles.time, fontSize: 24 };
-const focusBorder: CSSProperties = { boxShadow: 'inset 0 0 0 4px #fff' };
+// Seen from a sofa: the cards run off the screen, and come to rest clear of its sides.
+const strip: CSSProperties = {
+  display: 'flex',
+  alignItems: 'flex-start',
+  overflow: 'auto',
+  scrollbarWidth: 'none',
+  boxSizing: 'border-box',
+  height: '100%',
+  padding: '8px 96px',
+  scrollPaddingInline: 96,
+};
+const card: CSSProperties = {
+  ...styles.program,
+  position: 'static',
+  flex: 'none',
+  height: undefined,
+  padding: 24,
+  borderRadius: 12,
+};
+const title: CSSProperties = { ...styles.title, fontFamily: 'system-ui, sans-serif', fontSize: 30 };
+const time: CSSProperties = { ...styles.time, fontFamily: 'system-ui, sans-serif', fontSize: 24 };
+const focusBorder: CSSProperties = { boxShadow: '0 0 0 6px #fff' };
 
 /** The programmes of one channel side by side. */
 export function ProgramListView(list: ProgramListViewProps) {

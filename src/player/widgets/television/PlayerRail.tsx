@@ -5,6 +5,7 @@ import { adaptEpisodesList } from '../../../details';
 import type { CardStyle } from '../../../types';
 import { resetPlayerState } from '../../store/player-store';
 import { playerManager } from '../../television/player-manager';
+import { getRailSides } from './rail-sides';
 
 interface Props {
   resources: ResourceRecord[];
@@ -18,7 +19,7 @@ interface Props {
 
 /** A row of cards inside the television's player. */
 export function PlayerRail({ onPlay, cardStyle, ...rail }: Props) {
-  const { sizes } = useTheme();
+  const { scale } = useTheme();
   const press = async ({ id }: { id?: string }) => {
     const picked = rail.resources.find((resource) => resource.id === id);
     if (!picked || id === rail.nowPlayingResource.id) return;
@@ -29,8 +30,8 @@ export function PlayerRail({ onPlay, cardStyle, ...rail }: Props) {
   // Some editions say nothing of the focus, which has to be seen all the same.
   const data = { ...adaptEpisodesList(rail.resources, { hasFocusBorder: true, ...cardStyle } as CardStyle), ...rail };
   return (
-    <View style={[styles.container, { paddingHorizontal: sizes.md, paddingVertical: sizes.xs }]}>
-      <KsList data={data} hideSectionHeader onPressResource={press} />
+    <View style={styles.container}>
+      <KsList data={data} hideSectionHeader listHorizontalPaddingOffset={getRailSides(scale)} onPressResource={press} />
     </View>
   );
 }

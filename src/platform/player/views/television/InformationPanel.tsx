@@ -67,7 +67,7 @@ function TabTitle({ title, isSelected, isFirst, onFocus }: TabTitleProps) {
 function TabContent({ name, props, height }: CustomTab) {
   const [{ Component }] = useState(() => ({ Component: pageComponent(name) }));
   return (
-    <FocusGuide autoFocus style={[styles.content, { height }]}>
+    <FocusGuide autoFocus style={{ height }}>
       {Component && <Component {...props} />}
     </FocusGuide>
   );
@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     minHeight: 420,
-    paddingVertical: 40,
+    paddingTop: 40,
+    paddingBottom: 64,
     gap: 32,
     backgroundColor: 'rgba(16, 16, 20, 0.92)',
   },
@@ -107,8 +108,6 @@ const styles = StyleSheet.create({
   focusedTab: { backgroundColor: '#fff' },
   tabTitle: { ...text, fontSize: 28, fontWeight: '600' },
   focusedTitle: { color: '#000' },
-  // What the application draws there brings the rest of the distance.
-  content: { marginLeft: 72 },
   information: { flexDirection: 'row', gap: 48, paddingHorizontal: 96 },
   artwork: { width: 480, height: 270, borderRadius: 12 },
   texts: { flex: 1, gap: 16 },
