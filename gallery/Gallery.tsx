@@ -11,7 +11,7 @@ import { GalleryStateContext } from './gallery-state';
 
 const modules = import.meta.glob<{ default: ComponentType }>('./pages/*.tsx');
 const pages = Object.entries(modules).map(([path, load]) => ({
-  name: path.replace('./pages', '').replace('.tsx', ''),
+  name: path.replace('./pages/', '').replace('.tsx', ''),
   Page: lazy(load),
 }));
 
