@@ -76,6 +76,19 @@ describe.each(['phone', 'tablet'] as const)('the settings on a %s', (device) => 
   });
 });
 
+it('goes back from a page while its sheet still slides out', async () => {
+  const page = await openSettings('phone');
+  await press(page, 'Manage Devices');
+  await page
+    .getByRole('button', { name: /^Sign Out:/ })
+    .last()
+    .click();
+  await page.getByText(/^Sign out on /).waitFor();
+  await press(page, 'CANCEL');
+  await page.goBack();
+  await reaches(page, 'Settings');
+});
+
 it('sends another code when an account could not be deleted with the first', async () => {
   const page = await openSettings('phone');
   await press(page, 'Want to delete your account?');

@@ -3,7 +3,7 @@ import { useCallback, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FocusGuide } from '../focus';
-import type { BottomSheetProps } from './types';
+import type { SheetPanelProps } from './types';
 
 /** The part of a presented sheet that moves. */
 export default function SheetPanel({
@@ -16,7 +16,8 @@ export default function SheetPanel({
   backdropOpacity = 0.5,
   handleColor,
   onDismiss,
-}: BottomSheetProps) {
+  onSlide,
+}: SheetPanelProps) {
   const sheet = useRef<Sheet>(null);
   useImperativeHandle(ref, () => ({ present: () => sheet.current?.expand(), dismiss: () => sheet.current?.close() }));
   const renderBackdrop = useCallback(
@@ -50,6 +51,7 @@ export default function SheetPanel({
         backgroundStyle={{ backgroundColor }}
         handleStyle={!handleColor && styles.noHandle}
         handleIndicatorStyle={{ backgroundColor: handleColor }}
+        onAnimate={(_from, to) => onSlide(to < 0)}
         onClose={onDismiss}
       >
         <BottomSheetView>

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Modal } from 'react-native';
-import type { BottomSheetHandle, BottomSheetProps } from './types';
+import { passBack } from './pass-back';
+import type { BottomSheetHandle, BottomSheetProps, SheetPanelProps } from './types';
 
 export type * from './types';
 
@@ -9,9 +10,10 @@ export type * from './types';
  * loaded once a screen that holds a sheet has been drawn.
  */
 export function BottomSheet({ ref, onDismiss, ...sheet }: BottomSheetProps) {
-  const [Panel, setPanel] = useState<ComponentType<BottomSheetProps> | null>(null);
+  const [Panel, setPanel] = useState<ComponentType<SheetPanelProps> | null>(null);
   const [isPresented, setIsPresented] = useState(false);
   const panel = useRef<BottomSheetHandle>(null);
+  const isSlidingOut = useRef(false);
 
   // Without a connection the sheet stays closed, and the next press tries again.
   const needsPanel = !Panel;
@@ -28,6 +30,7 @@ export function BottomSheet({ ref, onDismiss, ...sheet }: BottomSheetProps) {
   }, [needsPanel, isPresented]);
 
   const close = () => {
+    isSlidingOut.current = false;
     setIsPresented(false);
     onDismiss?.();
   };
@@ -35,9 +38,17 @@ export function BottomSheet({ ref, onDismiss, ...sheet }: BottomSheetProps) {
   const dismiss = () => (panel.current ? panel.current.dismiss() : setIsPresented(false));
   useImperativeHandle(ref, () => ({ present: () => setIsPresented(true), dismiss }));
 
+  const onBack = () => {
+    if (!isSlidingOut.current) return dismiss();
+    close();
+    return passBack();
+  };
+  const onSlide = (isOut: boolean) => {
+    isSlidingOut.current = isOut;
+  };
   return (
-    <Modal transparent visible={isPresented && !!Panel} animationType="none" onRequestClose={dismiss}>
-      {Panel && <Panel {...sheet} ref={panel} onDismiss={close} />}
+    <Modal transparent visible={isPresented && !!Panel} animationType="none" onRequestClose={onBack}>
+      {Panel && <Panel {...sheet} ref={panel} onDismiss={close} onSlide={onSlide} />}
     </Modal>
   );
 }

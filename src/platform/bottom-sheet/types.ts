@@ -5,6 +5,11 @@ export interface BottomSheetHandle {
   dismiss(): void;
 }
 
+export interface SheetPanelProps extends BottomSheetProps {
+  /** Called whenever the sheet begins to slide: out, or into view. */
+  onSlide: (isOut: boolean) => void;
+}
+
 export interface BottomSheetProps {
   ref?: Ref<BottomSheetHandle>;
   children?: ReactNode;

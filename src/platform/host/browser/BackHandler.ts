@@ -5,9 +5,9 @@ type Handler = () => boolean | null | undefined;
 let handlers: Handler[] = [];
 
 /** The last one who listens is asked first; the first who answers true has dealt with it. */
-const goBack = () => handlers.findLast((handler) => handler()) !== undefined;
+export const goBack = () => handlers.findLast((handler) => handler()) !== undefined;
 
-// A dialog of the page stops the key at the document: then it has closed itself.
+// A dialog stops the key at the document, and goes back itself.
 const onKeyUp = (event: KeyboardEvent) => {
   if (event.key === 'Escape' && !event.defaultPrevented) goBack();
 };

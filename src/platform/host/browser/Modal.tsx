@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react';
 import type { ModalProps } from 'react-native';
 import { Modal as Dialog } from 'react-native-web';
-import { BackHandler } from './BackHandler';
+import { BackHandler, goBack } from './BackHandler';
 
 interface Props extends Omit<ModalProps, 'onRequestClose'> {
-  onRequestClose?: () => void;
+  /** Answers false when Back isn't meant for the dialog any more. */
+  onRequestClose?: () => unknown;
 }
 
 /** While a dialog is open, Back belongs to it, as on a device: the page below stays. */
@@ -16,11 +17,8 @@ export function Modal(props: Props) {
   });
   useEffect(() => {
     if (!visible) return;
-    const backPresses = BackHandler.addEventListener('hardwareBackPress', () => {
-      requestClose.current?.();
-      return true;
-    });
+    const backPresses = BackHandler.addEventListener('hardwareBackPress', () => requestClose.current?.() !== false);
     return backPresses.remove;
   }, [visible]);
-  return <Dialog {...props} />;
+  return <Dialog {...props} onRequestClose={goBack} />;
 }
