@@ -29,6 +29,12 @@ async function start({
 
 const reaches = (page: Page, route: string) => page.waitForURL((url) => url.pathname === `/${route}`);
 const shows = (page: Page, text: string) => page.getByText(text).waitFor();
+/** The notice of a failed start may have gone by itself. */
+const tryAgain = (page: Page) =>
+  page
+    .getByText(/^try again$/i)
+    .click({ timeout: 1000 })
+    .catch(() => undefined);
 
 describe('a first start', () => {
   it('reads its configuration under a key of its own, and keeps no more than the choice of the environment', async () => {
@@ -51,7 +57,7 @@ describe('a first start', () => {
     const page = await start();
     await shows(page, 'Oops!');
     await set({ brokenConfig: false });
-    await page.getByText('Try Again', { exact: true }).click();
+    await tryAgain(page);
     await reaches(page, 'LoginEmail');
     const [first, second] = await asked('/config/launch');
     expect(first.notes.sessionKeyHash).not.toBe(second.notes.sessionKeyHash);
@@ -95,8 +101,23 @@ describe('a start that fails', () => {
     expect(await asked('/config/launch')).toHaveLength(1);
     await isUncovered(page);
     await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
-    await page.getByText(/^try again$/i).click();
+    await tryAgain(page);
     await reaches(page, 'Home');
+  });
+
+  it.each([
+    ['subscriber management', '/ums/*'],
+    ['the configuration service', '/config/launch/*'],
+  ])('is over by itself once %s is back, and opens what the address asks for', async (_name, path) => {
+    const context = (await stage.blank()).context();
+    await signIn(stage, context);
+    await fail({ path, status: 503 });
+    const page = await stage.open({ context, path: '/MyHub' });
+    await shows(page, startError);
+    await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
+    await page.getByText(startError).waitFor({ state: 'detached' });
+    await isUncovered(page);
+    await reaches(page, 'MyHub');
   });
 
   it('waits for the network and then goes on by itself', async () => {

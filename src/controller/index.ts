@@ -10,7 +10,7 @@ export { useCodeExpiry } from './session/code-expiry';
 export { logoutIterableUser, setIterableUserId } from './session/iterable-user';
 export { NetworkContext, NetworkContextProvider, useNetworkStatus } from './session/network-context';
 export { useAppSessionCleanup } from './session/session-cleanup';
-export { useSessionRepair } from './session/session-repair';
+export { isIncomplete, useSessionRepair } from './session/session-repair';
 export { useAppInit } from './start/app-init';
 export { type UpdateRequest, useAppUpdate } from './start/app-update';
 export { useForegroundTokenRefresh } from './start/foreground-token-refresh';

@@ -5,7 +5,7 @@ import { type RootState, UserType } from '../../types';
 import { appController } from '../app/app-controller';
 
 /** Somebody is signed in, but account, profile or entitlements couldn't be had. */
-const isIncomplete = ({ tokens, user }: RootState): boolean =>
+export const isIncomplete = ({ tokens, user }: RootState): boolean =>
   user.userType === UserType.Authenticated && !(user.userAccount && user.selectedProfile && tokens.ovatToken);
 
 /** Repeats what has failed while a session was set up, until the viewer has all that belongs to it. */

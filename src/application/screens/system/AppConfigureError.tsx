@@ -1,17 +1,23 @@
+import { useEffect, useRef } from 'react';
+import { isIncomplete } from '../../../controller';
 import { useText } from '../../../localization';
 import { exitApplication } from '../../../platform/exit';
-import { reloadApp, useAppDispatch, useAskAgain } from '../../../store';
+import { reloadApp, useAppDispatch, useAppSelector } from '../../../store';
 import { ErrorDisplayTemplate } from './ErrorDisplayTemplate';
-
-/** A start takes the screen away from whoever is reading it. */
-const RESTART_PAUSE_MS = 30_000;
+import { useRestarts } from './use-restarts';
 
 /** A start that has failed, with another try: at the viewer's wish, and now and then by itself. */
 export function AppConfigureError() {
   const dispatch = useAppDispatch();
   const text = useText();
   const restart = () => dispatch(reloadApp());
-  useAskAgain({ error: true, askAgain: restart, shortestPauseMs: RESTART_PAUSE_MS });
+  useRestarts(restart);
+  // What the start lacked may have come behind the notice.
+  const isSessionIncomplete = useAppSelector(isIncomplete);
+  const wasIncomplete = useRef(isSessionIncomplete);
+  useEffect(() => {
+    if (wasIncomplete.current && !isSessionIncomplete) dispatch(reloadApp());
+  }, [isSessionIncomplete, dispatch]);
   return (
     <ErrorDisplayTemplate
       title={text('generalError.title')}
