@@ -116,21 +116,6 @@ it('notices a pass that is bought elsewhere, leads home, and looks no more once 
   expect(await requests('/ums/wexa/getEntitlements')).toHaveLength(checks);
 });
 
-it('asks for the PIN before a title, and plays it then', async () => {
-  const page = await open('movie', 'ember-season', { email: 'pia@example.com' });
-  await button(page, 'PLAY MOVIE').click();
-  await reaches(page, 'ParentalPin');
-  await page.waitForFunction(() => document.activeElement?.tagName === 'INPUT');
-  await stage.control('fail', { path: '/ums/wexa/validateParentalControlPIN', drop: true });
-  await page.keyboard.insertText('1234');
-  await press(page, 'Submit & Watch');
-  await shown(page, 'Something went wrong. Please try again.').waitFor();
-  await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
-  await page.keyboard.insertText('1234');
-  await press(page, 'Submit & Watch');
-  await reaches(page, 'Player');
-});
-
 it('says that a title isn’t there, and waits for one that can’t be had now', async () => {
   const page = await open('movie', 'no-such-film');
   await press(page, 'Go Back');

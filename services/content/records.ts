@@ -1,3 +1,4 @@
+import { catalogue } from '../catalogue';
 import { FREE_PACKAGE, passes } from '../catalogue/passes';
 import { genres, warnings } from '../catalogue/terms';
 import type {
@@ -31,6 +32,8 @@ const PICTURES = [
 ];
 const LETTERING = ['12-4x1', '12-16x9', '12-2x1', '3-4x1'];
 const LOGOS = ['3-1x1', '3-16x9', '3-4x1'];
+
+const ratings = new Map<string | undefined, string>(catalogue.titles.map(({ id, rating }) => [id, rating]));
 
 /** The same from run to run, since picture addresses carry it. */
 export const UPDATED = '2026-12-01T00:00:00.000Z';
@@ -287,7 +290,7 @@ export function createRecords(services: Services) {
           snum: series.season,
           epnum: series.number,
         }),
-        rat: [{ v: 'PG' }],
+        rat: [{ v: ratings.get(programme.shows) ?? 'PG' }],
         cc: 'true',
         ia: PICTURES,
         ex_ia: [{ u: `${services.url}/img/image/${id}/0-16x9?width=640`, w: '640', h: '360' }],

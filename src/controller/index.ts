@@ -2,7 +2,16 @@ export { appController } from './app/app-controller';
 export type * from './app/catalog-config';
 export { extractContainerIdName } from './app/container';
 export { AppOverrideEligibleControllers, NAVIGATE_TO_TAB_EVENT } from './app/overridable';
-export { forgetPendingContent, validateAndPlayContent } from './app/play-content';
+export {
+  admitToPlayer,
+  forgetPendingContent,
+  isAdmittedToPlayer,
+  isParentalControlOn,
+  keepForPin,
+  needsParentalPin,
+  startWithPin,
+} from './app/parental-control';
+export { validateAndPlayContent } from './app/play-content';
 export { setPlaybackSource } from './app/playback-source';
 export type * from './app/types';
 export { useAppAuth } from './session/app-auth';

@@ -19,6 +19,7 @@ export type { FocusInfoViewProps } from './focus-info/types';
 export { VideoPreview } from './preview';
 export { useGetContentByIds } from './recommendations/use-get-content-by-ids';
 export { useMoreLikeThis, useMorePopularShows } from './recommendations/use-recommendation-queries';
+export { fetchResource } from './resource/find-playable';
 export { type ResourceDetails, UseGetResourceDetailsError } from './resource/types';
 export { type ResourceDetailsOptions, useGetResourceDetails } from './resource/use-get-resource-details';
 export { BOOKMARK_DELAY_MS, getPageTitle, type PageTitle, usePageTitle } from './resource/use-page-title';

@@ -9,6 +9,7 @@ export { TabPage } from './home/TabPage';
 export { categoriesIcons, homeIcons, liveIcons, tabIcons, tickIcons } from './home/tab-icons';
 export { DefaultStorefrontBottomUrlName, getTabRoutes, TabRouteNames } from './home/tab-routes';
 export { findTab, reportTopTab, useStorefrontTabs, useTopTabs } from './home/use-top-tabs';
+export { withParentalControl } from './parental-pin/with-parental-control';
 export { usePlaybackErrorTexts, usePlayerErrorHandler } from './playback-errors/use-player-error-handler';
 export { needsSlate } from './player-slate/needs-slate';
 export { PlayerSlate } from './player-slate/PlayerSlate';

@@ -40,5 +40,6 @@ export const appInit = async (
     umsProvider: 'evergent',
     environment,
     anonymousModeEnabled: false,
+    ratingsWithoutPin: environmentUtils.getRatingsWithoutPin(),
   });
 };

@@ -32,6 +32,8 @@ export interface Edition
   getPolicy: GetPolicy;
   /** The path under which subscriber management serves the edition. */
   umsPath: string;
+  /** With parental control, every other title asks for the PIN. */
+  ratingsWithoutPin: readonly string[];
   getReportingMode?: (configID?: string, asServer?: unknown) => ReportingMode;
   buildPlaybackAnalyticsData?: typeof buildPlaybackAnalyticsDataWEXA;
 }
@@ -39,6 +41,7 @@ export interface Edition
 const zirvo: Edition = {
   getPolicy: getZirvoPolicy,
   umsPath: '/zirvo',
+  ratingsWithoutPin: ['G', 'PG'],
   enableEpisodeBookmark: false,
   useDetailsActionButtons: zirvoDetails.useDetailsActionButtons,
   getTabSection: zirvoDetails.getTabSection,
@@ -51,6 +54,7 @@ const editions: Readonly<Record<EditionKey, Edition>> = {
   wexa: {
     getPolicy: getWEXAPolicy,
     umsPath: '/wexa',
+    ratingsWithoutPin: ['G', 'PG'],
     enableEpisodeBookmark: true,
     useDetailsActionButtons: wexaDetails.useDetailsActionButtons,
     getTabSection: wexaDetails.getTabSection,

@@ -27,6 +27,7 @@ export class EnvironmentUtils {
     return this.edition.umsPath ? base + this.edition.umsPath : base.replace(/\/$/, '');
   };
 
+  getRatingsWithoutPin = () => this.edition.ratingsWithoutPin;
   getUserCategories = () => getUserCategories;
   getPersonalizationContainerProps = () => getPersonalizationContainerPropsZirvo();
 

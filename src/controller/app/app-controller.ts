@@ -31,7 +31,7 @@ import { UmsController, type UmsProvider } from '../ums/ums-controller';
 import { BrowseControllerImpl } from './browse-controller';
 import type { CatalogConfig } from './catalog-config';
 import { INIT_STATE_EVENT, READY } from './emitter';
-import { playPendingContent } from './play-content';
+import { playPendingContent, setRatingsWithoutPin } from './parental-control';
 import { PlayerControllerImpl } from './player-controller';
 import { SearchControllerImpl } from './search-controller';
 import type { AppControllerConfig } from './types';
@@ -111,6 +111,7 @@ class AppController {
       },
     );
     this.assignAppOverrideControllers(config);
+    setRatingsWithoutPin(config.ratingsWithoutPin ?? []);
     const { emitter: eventEmitter, browseController, playerController, umsController: ums } = this;
 
     PlayerSDKInstance.init({

@@ -6,6 +6,7 @@ import { resetUser, setProfiles, store } from '../../store';
 import { NavigationTarget } from '../../types';
 import { appController } from './app-controller';
 import { BrowseControllerImpl } from './browse-controller';
+import { needsParentalPin, setRatingsWithoutPin } from './parental-control';
 import { PlayerControllerImpl } from './player-controller';
 import { SearchControllerImpl } from './search-controller';
 
@@ -67,6 +68,30 @@ describe('playing', () => {
     expect(moves).toEqual(['push ParentalPin', 'replace Player wanted']);
   });
 
+  it.each([
+    ['a film for children', record('movie', { rating: 'G' }), false],
+    ['a film to watch with parents', record('movie', { rating: 'pg' }), false],
+    ['a film for adults', record('movie', { rating: '16' }), true],
+    ['a clip for adults', record('shortvideo', { rating: 'M' }), true],
+    ['a film without a rating', record('movie'), true],
+    ['a series without a rating', record('tvseries'), true],
+    ['an episode without a rating', record('webepisode', { rating: '' }), true],
+    ['an event without a rating', record('liveevent'), true],
+    ['news', record('newsclip'), false],
+    ['a trailer', record('trailer', { rating: 'R18' }), false],
+    ['a channel, whatever it shows', record('livechannel', { programInfo: { rating: '16' } }), false],
+    ['a programme for all', record('airing', { programInfo: { rating: 'PG', programType: 'movie' } }), false],
+    ['a programme for adults', record('airing', { programInfo: { rating: '16' } }), true],
+    ['a film on a channel, without a rating', record('airing', { programInfo: { programType: 'movie' } }), true],
+  ])('%s: the PIN is needed with parental control only, and then by the rating', (_, title, isNeeded) => {
+    setRatingsWithoutPin(['G', 'PG']);
+    expect(needsParentalPin(title)).toBe(false);
+    lockAccount();
+    expect(needsParentalPin(title)).toBe(isNeeded);
+    player.onPlayResource(title, 'start-watching');
+    expect(moves).toEqual([isNeeded ? 'push ParentalPin' : 'push Player r1']);
+  });
+
   it('asks for no PIN when the next episode follows', () => {
     lockAccount();
     player.onPlayResource(record('tvepisode'), 'up-next', true);
@@ -103,6 +128,8 @@ describe('a press on a search result', () => {
   it('opens the page of a series that was to be played', () => {
     search.onResourcePress({ resource: record('tvseries'), navigateTo: NavigationTarget.Player });
     search.onResourcePress({ resource: record('movie'), navigateTo: NavigationTarget.Player });
-    expect(moves).toEqual(['push DetailsScreen r1', 'push Player r1']);
+    store.dispatch(setProfiles([{ contactID: 'main', main: true, parentalControl: true }]));
+    search.onResourcePress({ resource: record('movie'), navigateTo: NavigationTarget.Player });
+    expect(moves).toEqual(['push DetailsScreen r1', 'push Player r1', 'push ParentalPin']);
   });
 });

@@ -5,6 +5,7 @@ import { navigationSDK } from '../../navigation';
 import { setNowPlayingResource, setSelectedResource, store } from '../../store';
 import { NavigationTarget, ResourceType } from '../../types';
 import { extractContainerIdName, getCollectionRoute } from './container';
+import { startWithPin } from './parental-control';
 import { setPlaybackSource } from './playback-source';
 import type { SearchController } from './types';
 
@@ -68,8 +69,11 @@ export class SearchControllerImpl implements SearchController {
   }
 
   private play(resource: ResourceRecord, context?: PressContext): void {
-    setPlaybackSource(PlaybackSourceEnum.SEARCH);
-    store.dispatch(setNowPlayingResource(resource));
-    navigationSDK.navigate('Player', { resource, context });
+    startWithPin(resource, (replace) => {
+      setPlaybackSource(PlaybackSourceEnum.SEARCH);
+      store.dispatch(setNowPlayingResource(resource));
+      const open = replace ? navigationSDK.replace : navigationSDK.navigate;
+      open('Player', { resource, context });
+    });
   }
 }

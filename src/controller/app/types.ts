@@ -44,5 +44,7 @@ export interface AppControllerConfig {
   navigationConfig: NavigationConfig;
   appOverrideControllers?: { browse?: BrowseController; player?: PlayerController };
   anonymousModeEnabled?: boolean;
+  /** Titles of these ratings need no parental PIN. */
+  ratingsWithoutPin?: readonly string[];
   utilsConfig?: Partial<UtilsPreferences>;
 }

@@ -60,7 +60,7 @@ export function EpisodesSectionWidget(props: Props) {
     if (presentation?.type === 'modal') return openAlert(presentation);
     useDetailsStore.getState().setIsEpisodesOpen(false);
     if (similar?.length) return openSimilar(resource);
-    const isPinRequired = !hasAccessToPlayVideo?.(resource.rating);
+    const isPinRequired = hasAccessToPlayVideo && !hasAccessToPlayVideo(resource.rating);
     DetailsSDKInstance.getPlayerController()?.onPlayResource(resource, 'start-watching', isPinRequired);
   };
 

@@ -42,7 +42,7 @@ describe('the episodes', () => {
   const needsPass = () => ({ presentation: { type: 'modal', headline: 'Subscribe' } as const });
 
   it.each([
-    ['with the PIN', undefined, true],
+    ['as their rating tells', undefined, undefined],
     ['with the PIN for a rating that needs it', () => false, true],
     ['at once for a rating that is allowed', () => true, false],
   ])('play %s', async (_name, hasAccessToPlayVideo, isPinRequired) => {

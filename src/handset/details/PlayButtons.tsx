@@ -23,8 +23,7 @@ export function PlayButtons({ resource, playable = resource, container }: Props)
   const isWide = useIsWide();
   const { isEntitled } = useResourceEntitled(resource);
   const { progressOffset } = playable;
-  // Whoever has set a PIN is asked for it before every title.
-  const { onPressPlay, onPlayFromStart } = usePlaybackButtons(playable, container, progressOffset, true);
+  const { onPressPlay, onPlayFromStart } = usePlaybackButtons(playable, container, progressOffset);
 
   if (!isEntitled) {
     return (

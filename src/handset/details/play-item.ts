@@ -9,5 +9,5 @@ export function playItem(resource: ResourceRecord, container?: ContainerIdName):
   const controller = DetailsSDKInstance.getPlayerController();
   if (resource.contentType === ResourceType.Trailer) controller?.onPlayTrailer(resource);
   else if (!isResourceEntitled(resource).isEntitled) navigationSDK.navigate('EventAccess', { resource });
-  else controller?.onPlayResource(resource, 'start-watching', true, container, 'details');
+  else controller?.onPlayResource(resource, 'start-watching', undefined, container, 'details');
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../application';
 import { PauseWhileCovered, playerStore } from '../../player';
+import { withParentalControl } from '../../screens';
 import { getPlaybackSource } from './gate/playback-source';
 import { PlayerTemplate } from './PlayerTemplate';
 
@@ -18,7 +19,7 @@ function useAddressOfPlayed(navigation: ScreenProps<'Player'>['navigation']): vo
 }
 
 /** Plays one item on the whole screen. While it plays on another display, the screen stays upright. */
-export function PlayerScreen({ route, navigation }: ScreenProps<'Player'>) {
+function Player({ route, navigation }: ScreenProps<'Player'>) {
   const params = route.params ?? {};
   const { resource, resourceId, resourceType, container, action } = params;
   useAddressOfPlayed(navigation);
@@ -42,5 +43,7 @@ export function PlayerScreen({ route, navigation }: ScreenProps<'Player'>) {
     </View>
   );
 }
+
+export const PlayerScreen = withParentalControl(Player);
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });

@@ -1,7 +1,7 @@
 import { KsAnalyticsInstance, PlaybackSourceEnum } from '../../analytics';
 import type { ResourceRecord } from '../../api';
 import { withoutCardProps } from '../../components';
-import { appController, extractContainerIdName, setPlaybackSource } from '../../controller';
+import { appController, extractContainerIdName, setPlaybackSource, startWithPin } from '../../controller';
 import type {
   BrowseController,
   ContainerIdName,
@@ -70,13 +70,16 @@ export class AppBrowseController implements BrowseController {
 
   private openPlayer(resource: ResourceRecord, container?: PlayedContainer, context?: PressContext, replace = false) {
     this.once('Player', resource, container, () => {
-      // With a context the player's controller names the source itself.
-      if (!context) setPlaybackSource(PlaybackSourceEnum.CAROUSEL);
-      // One player at a time; any other page waits below it.
-      const isFollowing = replace && navigationSDK.getCurrentRoute()?.name === 'Player';
       const { containerLayout, containerExtraData } = container ?? {};
       const from = container && { ...extractContainerIdName(container), containerLayout, containerExtraData };
-      appController.playerController.openPlayer(resource, undefined, isFollowing, from, context);
+      const play = (isFollowing: boolean) => {
+        // With a context the player's controller names the source itself.
+        if (!context) setPlaybackSource(PlaybackSourceEnum.CAROUSEL);
+        appController.playerController.openPlayer(resource, undefined, isFollowing, from, context);
+      };
+      // One player at a time; any other page waits below it.
+      if (replace && navigationSDK.getCurrentRoute()?.name === 'Player') play(true);
+      else startWithPin(resource, play);
     });
   }
 

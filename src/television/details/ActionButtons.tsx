@@ -45,8 +45,7 @@ export function ActionButtons({ resource, playable, container, ref }: Props) {
   const profileId = useAppSelector(({ user }) => user.selectedProfileId);
   const favorite = useFavorite(resource.id, true, resource, profileId);
   const { progressOffset = 0 } = playable;
-  // Whoever has set a PIN is asked for it before every title.
-  const { onPressPlay, onPlayFromStart } = usePlaybackButtons(playable, container, progressOffset, true);
+  const { onPressPlay, onPlayFromStart } = usePlaybackButtons(playable, container, progressOffset);
 
   const openTab = (tabId: string) => () => useDetailsStore.getState().onOpenTab(tabId);
   const offerPass = () => navigationSDK.navigate('EventAccess', { resource });

@@ -7,7 +7,7 @@ import { useGetResourceDetails } from '../../details';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { PauseWhileCovered } from '../../player';
-import { needsSlate, PlayerSlate, usePlaybackErrorTexts } from '../../screens';
+import { needsSlate, PlayerSlate, usePlaybackErrorTexts, withParentalControl } from '../../screens';
 import { setActiveScreen, store, useAppSelector } from '../../store';
 import { ActiveScreen } from '../../types';
 import { isSeries } from '../../utils';
@@ -33,7 +33,7 @@ function useRequestedRecord({ resource, resourceId, resourceType, action }: Para
 }
 
 /** Plays one item on the whole screen of a television. Another item takes the place of the route. */
-export function PlayerScreen({ route }: ScreenProps<'Player'>) {
+function Player({ route }: ScreenProps<'Player'>) {
   const { record: requested, isMissing } = useRequestedRecord(route.params ?? {});
   const [failure, setFailure] = useState<PlaybackFailure>();
   const [place, setPlace] = useState<number>();
@@ -94,5 +94,7 @@ function Failure({ code, onRetry }: { code?: string; onRetry: () => void }) {
     />
   );
 }
+
+export const PlayerScreen = withParentalControl(Player);
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });
