@@ -89,6 +89,17 @@ describe('the list of a viewer', () => {
     expect(await card(page, 'Paper Comets').count()).toBe(0);
   });
 
+  it('can be changed when the tokens are refused before their time', async () => {
+    const page = await open('movie', 'ember-season');
+    await button(page, 'PLAY MOVIE').waitFor();
+    // a day has passed for the services alone
+    await stage.control('settings', { clockOffsetMs: 86_400_000 });
+    const listOfService = await signInElsewhere();
+    await myList(page).click();
+    await within(listOfService).toContain('ember-season');
+    expect(await isChosen(page)).toBe('true');
+  });
+
   it('stays as it was when the service refuses', async () => {
     const listOfService = await signInElsewhere();
     const page = await open('movie', 'ember-season');

@@ -5,6 +5,7 @@ import {
   resetTokensState,
   setHnAuthToken,
   setOvatToken,
+  setSelectedProfile,
   setUserType,
   store,
   updateAppConfig,
@@ -99,6 +100,44 @@ describe('renewal of the platform token', () => {
     const service = fakeService(answer);
     await refreshVantelTokens(store);
     expect(service.to('/oauth')).toHaveLength(1);
+  });
+});
+
+describe('tokens that the service refuses before their time', () => {
+  const { getSearchHistories } = setUpSearchHistoriesApi('https://cp.test', 'tv').endpoints;
+  const ask = () => store.dispatch(getSearchHistories.initiate({}));
+  const serve = (accepted: string) =>
+    fakeService(({ path, headers }) => {
+      if (path === '/oauth') return { body: newToken };
+      return headers.authorization === accepted ? { body: history } : { status: 401, body: {} };
+    });
+  beforeEach(() => {
+    store.dispatch(setHnAuthToken({ hnAuthToken: 'revoked', expiresIn: 60 * MINUTE_MS }));
+    holdFreshContentToken();
+  });
+
+  it('are replaced once for all requests that wait, and each of these is repeated', async () => {
+    const service = serve('Bearer new');
+    const replies = await Promise.all([ask(), ask(), ask()]);
+    expect(replies.map(({ data }) => data?.header.code)).toEqual([0, 0, 0]);
+    expect(service.to('/oauth')).toHaveLength(1);
+    expect(service.to('/user/search/list')).toHaveLength(6);
+  });
+
+  it('are replaced no second time when the service refuses the new ones, too', async () => {
+    const service = serve('nothing');
+    expect((await ask()).error).toMatchObject({ status: 401 });
+    expect(service.requests.map(({ path }) => path)).toEqual(['/user/search/list', '/oauth', '/user/search/list']);
+  });
+
+  it("don't lead to a repetition for another viewer", async () => {
+    const service = serve('Bearer new');
+    apiContext.config = {
+      setAnonmyousSession: async () => void store.dispatch(setSelectedProfile({ contactID: '2' })),
+    };
+    expect((await ask()).error).toMatchObject({ status: 401 });
+    expect(service.to('/user/search/list')).toHaveLength(1);
+    store.dispatch(setSelectedProfile(undefined));
   });
 });
 

@@ -66,4 +66,19 @@ export async function validateAndRefreshTokens(api: StoreAccess, { force }: { fo
   }
 }
 
+let replacement: Promise<void> | undefined;
+
+/**
+ * Replaces tokens that the service refuses although their time isn't up. Whoever finds that out meanwhile waits for the
+ * same replacement; `isHeld` tells whether the refused tokens are still those of the store.
+ */
+export async function replaceRefusedTokens(api: StoreAccess, isHeld: boolean): Promise<void> {
+  if (isHeld) {
+    replacement ??= validateAndRefreshTokens(api, { force: true }).finally(() => {
+      replacement = undefined;
+    });
+  }
+  await replacement;
+}
+
 export const refreshVantelTokens = (api: StoreAccess, force?: boolean) => validateAndRefreshTokens(api, { force });
