@@ -30,6 +30,19 @@ export const CONTENT_POLICY = [
   'frame-src http:',
 ].join('; ');
 
+/** Calls one of the control addresses of local services. */
+export const controlOf =
+  (services: string) =>
+  async <T = unknown>(path: string, body?: unknown): Promise<T> => {
+    const reply = await fetch(`${services}/_control/${path}`, {
+      method: body === undefined ? 'GET' : 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    const text = await reply.text();
+    return text ? JSON.parse(text) : (undefined as T);
+  };
+
 /** Serves the built application; every path that names no file answers its page. */
 function serveApplication(settings: Record<string, string>, directory: string) {
   const page = withSettings(readFileSync(join(directory, 'index.html'), 'utf8'), settings);
@@ -121,15 +134,7 @@ export async function raise({ directory = process.env.DIST ?? 'dist', ...options
       await page.goto(address.href);
       return page;
     },
-    async control(path, body) {
-      const reply = await fetch(`${services.url}/_control/${path}`, {
-        method: body === undefined ? 'GET' : 'POST',
-        headers: { 'Content-Type': 'application/json' },
-        body: body === undefined ? undefined : JSON.stringify(body),
-      });
-      const text = await reply.text();
-      return text ? JSON.parse(text) : undefined;
-    },
+    control: controlOf(services.url),
     clear: async () => {
       await Promise.all(browser.contexts().map((context) => context.close()));
     },

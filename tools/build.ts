@@ -3,6 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, renameSync } from 'node:fs';
 import { INDISPENSABLE_KEYS } from '../src/platform/build-values/types';
 import { EDITION_KEYS } from '../src/utils/edition-key';
+import { bundleFor, SYSTEMS } from './device-bundle';
 import { run } from './run';
 import { localSettings } from './settings.mts';
 
@@ -44,15 +45,9 @@ for (const file of readdirSync('dist/assets').filter((name) => name.endsWith('.m
   renameSync(`dist/assets/${file}`, `out/browser/${file}`);
 }
 
-for (const platform of ['android', 'ios']) {
-  const bundle = `out/${platform}/main.jsbundle`;
+for (const system of SYSTEMS) {
+  const bundle = bundleFor(system, `out/${system}`, ['--sourcemap-output', `out/${system}/main.jsbundle.map`]);
   const compiled = `${bundle}.hbc`;
-  mkdirSync(`out/${platform}`, { recursive: true });
-  run('react-native', [
-    'bundle',
-    ...['--platform', platform, '--dev', 'false', '--minify', 'false', '--entry-file', 'index.js'],
-    ...['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`, '--assets-dest', `out/${platform}`],
-  ]);
   runQuietly(compiler, ['-O', '-w', '-emit-binary', '-output-source-map', '-out', compiled, bundle]);
   // The compiler's map leads to the bundle; joined with the bundle's own it leads to the sources.
   const composer = 'node_modules/react-native/scripts/compose-source-maps.js';

@@ -1,18 +1,26 @@
-// All tests: the sources' own, then the application in a real browser. File names after "--" choose some of them.
+// All tests: the sources' own, the bundles for devices without a device, then the application in a real browser. File
+// names after "--" choose some of them.
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { provideBrowser } from './browser';
+import { bundleFor, SYSTEMS } from './device-bundle';
 import { run, tryToRun } from './run';
 
 const chosen = process.argv.slice(2);
-const inBrowser = chosen.filter((name) => name.includes('e2e'));
+const onDevices = chosen.filter((name) => name.includes('e2e/devices'));
+const inBrowser = chosen.filter((name) => name.includes('e2e') && !onDevices.includes(name));
 const beside = chosen.filter((name) => !name.includes('e2e'));
 
 if (!chosen.length || beside.length) run('vitest', ['run', '--passWithNoTests', ...beside]);
+const tests = ['run', '--config', 'vitest.e2e.config.mts'];
+if (!chosen.length || onDevices.length) {
+  for (const system of SYSTEMS) bundleFor(system, `out/test/${system}`, ['--config', 'e2e/devices/metro.config.js']);
+  run('vitest', [...tests, ...(onDevices.length ? onDevices : ['e2e/devices'])]);
+}
 if (!chosen.length || inBrowser.length) {
   const settings = { CHROMIUM_PATH: provideBrowser() };
-  const tests = ['run', '--config', 'vitest.e2e.config.mts'];
+  tests.push('--exclude', 'e2e/devices/**');
   run('vite', ['build', '--logLevel', 'warn']);
   if (!process.env.CI) run('vitest', [...tests, ...inBrowser], settings);
   else {

@@ -1,0 +1,103 @@
+import type { NativeEvents } from '../../src/platform/native';
+import type { PlayerListener } from '../../src/platform/player';
+import type { Belongings } from './belongings';
+import { launch, type Running } from './launch';
+import { allViews, isText, textOf, type View } from './surface';
+
+/** Longer than anything here takes on a busy machine. */
+const PATIENCE_MS = 30_000;
+
+const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
+
+/** Whether a view says this, or is called so. */
+const isNamed = (name: string | RegExp) => (view: View) => {
+  const text = isText(view) ? textOf(view) : String(view.props.accessibilityLabel ?? '');
+  return typeof name === 'string' ? text === name : name.test(text);
+};
+
+/**
+ * A phone or a television without its hardware, in the hands of a test. It runs the bundle as it ships, with React
+ * Native's own renderer, and gives it modules, layout and events as a device does.
+ */
+export class Device {
+  private readonly belongings: Belongings;
+  private running?: Running;
+  private typed = 0;
+
+  constructor(options: Pick<Belongings, 'system' | 'isTV' | 'services'>) {
+    this.belongings = { ...options, storage: new Map(), secrets: new Map(), played: [], opened: [], crashes: [] };
+  }
+
+  /** Starts the application, in place of one that runs; what it has stored is there. */
+  launch(link?: string) {
+    this.running?.end();
+    this.running = launch(this.belongings, link);
+  }
+  turnOff() {
+    this.running?.end();
+  }
+
+  get played() {
+    return this.belongings.played;
+  }
+  get opened() {
+    return this.belongings.opened;
+  }
+  get crashes() {
+    return this.belongings.crashes;
+  }
+  get views(): View[] {
+    return this.running?.surface.views ?? [];
+  }
+  get texts(): string[] {
+    return this.views.filter(isText).map(textOf).filter(Boolean);
+  }
+  viewsOf = (name: string) => this.views.filter((view) => view.name === name);
+  named = (name: string) => this.views.findLast(isNamed(name));
+
+  /** What `find` gives, as soon as it gives something. */
+  async until<Found>(wanted: string, find: () => Found | undefined | false): Promise<Found> {
+    for (const end = Date.now() + PATIENCE_MS; Date.now() < end; await pause(20)) {
+      if (this.crashes.length > 0) throw this.crashes[0];
+      const found = find();
+      if (found) return found;
+    }
+    throw new Error(`There never was ${wanted}, but ${JSON.stringify(this.texts)}`);
+  }
+  shows = (text: string) => this.until(`"${text}"`, () => this.texts.some((shown) => shown.includes(text)));
+
+  fire = (view: View, type: string, event?: object) => this.running?.surface.fire(view, type, event);
+  /** By a finger, or by the remote control. */
+  touch(view: View) {
+    if (this.belongings.isTV) {
+      for (const type of ['topFocus', 'topPressIn', 'topPressOut']) this.fire(view, type);
+      return;
+    }
+    const touch = { target: view.tag, identifier: 0, pageX: 0, pageY: 0, timestamp: performance.now() };
+    this.fire(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    this.fire(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+  }
+  /** Presses what says this, or is called so. Of several the last: it lies on top. */
+  async press(name: string | RegExp) {
+    // A finger reaches whatever lies around, the remote control only what can have the focus.
+    const isMeant = (view: View) =>
+      (!this.belongings.isTV || view.props.onClick) && allViews([view]).some(isNamed(name));
+    this.touch(await this.until(`${name} to press`, () => this.views.findLast(isMeant)));
+  }
+  async type(text: string, field = 0) {
+    const view = await this.until('a field', () => this.views.filter(({ name }) => /TextInput/.test(name))[field]);
+    this.fire(view, 'topFocus');
+    this.fire(view, 'topChange', { text, eventCount: ++this.typed });
+  }
+
+  openLink = (url: string) => this.running?.emit('url', { url });
+  pressBackKey = () => this.running?.emit('hardwareBackPress');
+  /** Into the background, or back. */
+  turnTo = (state: 'active' | 'background') => this.running?.emit('appStateDidChange', { app_state: state });
+  hostNativeCell = (name: string, initialProps: object) => this.running?.host(name, initialProps);
+  /** What the newest player has to say. */
+  report<Name extends keyof PlayerListener>(callback: Name, ...values: unknown[]) {
+    const report = { playerID: this.played.length, callback, values };
+    this.running?.send('KsZorPlayer', 'KsZorPlayerReport', report as NativeEvents['KsZorPlayer']['KsZorPlayerReport']);
+  }
+}

@@ -1,0 +1,101 @@
+import { localSettings } from '../../tools/settings.mts';
+import type { Belongings } from './belongings';
+import { runBundle } from './engine';
+import { applicationModules, type Send, VIEW_CONFIGS } from './modules';
+import { silent, systemModules } from './react-native';
+import { Surface } from './surface';
+
+type Work = (...details: unknown[]) => void;
+type Callable = Record<string, Work>;
+
+export interface Running {
+  surface: Surface;
+  /** What a module of React Native's own says. */
+  emit(event: string, payload?: unknown): void;
+  send: Send;
+  /** Draws a root component, as the system and native views do. */
+  host(name: string, initialProps: object): void;
+  end(): void;
+}
+
+/** Starts the application as the system does, by a link if there is one. */
+export function launch(device: Belongings, link?: string): Running {
+  const { system, crashes } = device;
+  const [width, height] = device.isTV ? [960, 540] : [412, 917];
+  let isOver = false;
+  let roots = 0;
+  /** What is called in the script from outside: an error that comes out ends the application. */
+  const call = (work: () => void) => {
+    if (isOver) return;
+    try {
+      work();
+    } catch (error) {
+      crashes.push(error);
+    }
+  };
+  const callable = new Map<string, () => Callable>();
+  const emit = (event: string, payload?: unknown) =>
+    call(() => callable.get('RCTDeviceEventEmitter')?.().emit(event, payload));
+
+  // A module of iOS sends only what was subscribed to through itself.
+  const heard = new Set<string>();
+  const send: Send = (module, event, payload) => {
+    if (system === 'android' || heard.has(`${module} ${event}`)) emit(event, payload);
+  };
+  const subscribing = (module: string) => ({
+    addListener: (event: string) => void heard.add(`${module} ${event}`),
+    removeListeners() {},
+  });
+
+  const surface = new Surface(width, height, call);
+  const modules: Record<string, object | undefined> = {
+    ...systemModules({ ...device, width, height, link, surface, emit }),
+    ...applicationModules({ ...device, settings: localSettings(device.services) }, send),
+  };
+  const moduleOf = (name: string) => {
+    const module = modules[name] as Record<string, unknown> | undefined;
+    const events: Record<string, unknown> = subscribing(name);
+    return module ? new Proxy(module, { get: (own, operation: string) => events[operation] ?? own[operation] }) : null;
+  };
+
+  const later =
+    (set: (work: Work, milliseconds?: number) => NodeJS.Timeout) =>
+    (work: Work, milliseconds?: number, ...details: unknown[]) =>
+      set(() => call(() => work(...details)), milliseconds);
+  runBundle(`out/test/${system}/main.jsbundle`, {
+    // the engine's
+    console: { ...console, log() {} },
+    setTimeout: later(setTimeout),
+    setInterval: later(setInterval),
+    clearTimeout,
+    clearInterval,
+    requestAnimationFrame: (draw: Work) => setTimeout(() => call(() => draw(performance.now())), 16),
+    cancelAnimationFrame: clearTimeout,
+    TextEncoder,
+    atob,
+    btoa,
+    // what React Native and the animation library find there
+    HermesInternal: { hasPromise: () => true },
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, provide: () => Callable) => callable.set(name, provide),
+    RN$handleException: (error: unknown, isFatal: boolean) => isFatal && crashes.push(error),
+    RN$LegacyInterop_UIManager_getConstants: () => VIEW_CONFIGS,
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    __nativeComponentRegistry__hasComponent: () => true,
+    __turboModuleProxy: moduleOf,
+    nativeModuleProxy: new Proxy({}, { get: (_, name: string) => moduleOf(name) }),
+    nativeFabricUIManager: surface.manager,
+    nativePerformanceNow: () => performance.now(),
+    __reanimatedModuleProxy: silent(),
+  });
+
+  const host = (name: string, initialProps: object) => {
+    const rootTag = 10 * roots++ + 1; // numbers that no view has
+    call(() => callable.get('AppRegistry')?.().runApplication(name, { rootTag, initialProps, fabric: true }));
+  };
+  host('App', {});
+  const end = () => {
+    isOver = true;
+  };
+  return { surface, emit, send, host, end };
+}

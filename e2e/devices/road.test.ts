@@ -1,0 +1,115 @@
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { type RunningServices, startServices } from '../../services/server';
+import type { NativeCatalogRail } from '../../src/platform/native';
+import { controlOf } from '../harness';
+import { Device } from './device';
+import type { View } from './surface';
+
+const EMAIL = 'ana@example.com';
+
+let services: RunningServices;
+let control: ReturnType<typeof controlOf>;
+beforeAll(async () => {
+  services = await startServices({ quiet: true });
+  control = controlOf(services.url);
+});
+beforeEach(() => control('reset', {}));
+afterAll(() => services.close());
+
+describe.each(['android', 'ios'] as const)('on %s', (system) => {
+  let device: Device;
+  const turnOn = (isTV = false) => {
+    device = new Device({ services: services.url, system, isTV });
+    device.launch();
+  };
+  afterEach(() => {
+    device.turnOff();
+    expect(device.crashes).toEqual([]);
+  });
+
+  const signIn = async () => {
+    turnOn();
+    await device.shows('Sign in to your account');
+    await device.type(EMAIL);
+    await device.press('CONTINUE');
+    await device.shows('Enter the code');
+    const { code } = await control<{ code: string }>(`otp/${EMAIL}`);
+    for (const [index, digit] of [...code].entries()) await device.type(digit, index + 1);
+    await device.press('SIGN IN');
+    await device.press('Ana');
+    await device.shows('Continue Watching');
+  };
+
+  it('a phone leads from the first start to a film, to the next episode and back', async () => {
+    await signIn();
+    await device.press('Seven Harbour Lights');
+    await device.press('Low Water');
+    await device.until('the film', () => device.played[0] === 'harbour-lights-s1e1');
+
+    device.report('onProgressUpdate', 61_000, 400_000);
+    await device.shows('1:01');
+    await device.shows('Play Next');
+    device.report('onProgressUpdate', 399_000, 400_000);
+    device.report('onStreamEnd');
+    await device.press(/^NEXT EPISODE/);
+    await device.until('the next film', () => device.played[1] === 'harbour-lights-s1e2');
+
+    // A tap on the picture brings the controls, after a moment.
+    await device.press('0:00');
+    await device.until('the page without a film', () => {
+      if (device.viewsOf('KsZorPlaybackView').length === 0) return true;
+      device.touch(device.named('Back') as View);
+      return false;
+    });
+  });
+
+  it('a phone keeps the session, and opens links at its start and later', async () => {
+    await signIn();
+    device.launch('vexlink://movie/the-last-night-ferry');
+    await device.press(/^(PLAY|RESUME) MOVIE/);
+    await device.until('the film', () => device.played[0] === 'the-last-night-ferry');
+
+    device.turnTo('background');
+    device.turnTo('active');
+    device.openLink('vexlink://settings');
+    await device.shows('Push Notifications');
+    if (system === 'ios') return; // iPhones have no such key
+    device.pressBackKey();
+    await device.until('the film again', () => !device.texts.includes('Push Notifications'));
+  });
+
+  it('a phone hears of an update that has to be made', async () => {
+    await control('settings', { newestVersion: '9.0.0', config: { showUpgrade: true, forceUpgrade: true } });
+    turnOn();
+    await device.press('Update App');
+    await device.until(
+      'the update',
+      () => device.opened[0] === (system === 'ios' ? `${services.url}/web/store` : 'immediate'),
+    );
+  });
+
+  it('a television comes by its code to the storefront, and plays what its native rails offer', async () => {
+    turnOn(true);
+    await device.press('SIGN IN WITH QR CODE');
+    const code = await device.until('a code', () => device.texts.find((text) => /^\d{6}$/.test(text)));
+    await control('activate', { code, email: EMAIL });
+    await device.press('Ana');
+
+    const railsOf = (view: View) => view.props.data as NativeCatalogRail[];
+    const isWanted = ({ title }: NativeCatalogRail) => title === 'Continue Watching';
+    const catalog = await device.until('the rails', () =>
+      device.viewsOf('RNCatalogView').find((view) => railsOf(view).some(isWanted)),
+    );
+    const rail = railsOf(catalog).find(isWanted) as NativeCatalogRail;
+    const [card] = rail.resources;
+    device.hostNativeCell('CollectionViewCell', {
+      data: { ...card, calculatedAspectRatio: '0-16x9' },
+      resourceWidth: 200,
+      index: 0,
+    });
+    await device.until('its card', () => device.named('The Chandler'));
+
+    device.fire(catalog, 'topItemPress', { sectionIndex: 0, movie: { id: card.id }, section: { id: rail.id } });
+    await device.until('the film', () => device.played[0] === card.id);
+  });
+});
