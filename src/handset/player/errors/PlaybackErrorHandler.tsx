@@ -12,6 +12,7 @@ import {
   usePlayerStore,
 } from '../../../player';
 import { usePlayerErrorHandler } from '../../../screens';
+import { useAskAgain } from '../../../store';
 import { isLive } from '../../../utils';
 import { NOTICE_BUTTON, PlayerNotice } from './PlayerNotice';
 
@@ -40,6 +41,13 @@ const restartLive = () => {
   updateSeekType(isRecorded ? SeekType.LINEAR : SeekType.LIVE_RESTART);
 };
 
+/** Where there's no room for buttons, what is live starts again by itself, unless the service has refused it. */
+function useRestartByItself(isWanted: boolean) {
+  const failure = usePlayerStore(({ playerError }) => (playerError?.internalError ? undefined : playerError));
+  const isStarting = usePlayerStore((state) => !state.playerError && state.playbackState !== 'STARTED');
+  useAskAgain({ error: isWanted && failure, isLoading: isStarting, askAgain: restartLive });
+}
+
 const { BackButton, RestartButton } = PlayerWidgets;
 
 /** Shown for as long as the current playback has failed. */
@@ -58,6 +66,7 @@ export function PlaybackErrorHandler({
   // Without a record there's nothing that could be tried again.
   const canRestart = usePlayerStore((state) => Boolean(state.resource)) && showRestart;
   const isOverridden = Boolean(overrideTitle || overrideMessage);
+  useRestartByItself(!showActions && isLiveContent);
   if (!hasFailed && !isOverridden) return null;
 
   return (

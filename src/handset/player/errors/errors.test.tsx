@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { playback } from '../../../../test/playing';
 import { renderThemed } from '../../../../test/themed';
 import { adaptResource, type ResourceRecord } from '../../../api';
@@ -24,7 +24,11 @@ const refusal = (code: number) => createError(0x20106, 'Refused', '', 403, { err
 const texts = () => document.body.textContent;
 
 beforeAll(loadPlayerControls);
-beforeEach(() => playerStore.setState({ ...playerStore.getInitialState(), resource: film }, true));
+beforeEach(() => {
+  vi.clearAllMocks();
+  playerStore.setState({ ...playerStore.getInitialState(), resource: film }, true);
+});
+afterEach(() => vi.useRealTimers());
 
 it.each<[string, PlatformError, string[]]>([
   ['the account watches too much already', refusal(40060105), ['Stream limit reached', 'ERROR CODE: 40060105']],
@@ -59,6 +63,19 @@ it('tries again from the place that the film has reached, and once for two quick
   });
   fireEvent.click(screen.getByText('CLOSE'));
   expect(close).toHaveBeenCalled();
+});
+
+it('starts a channel without buttons again by itself, unless that was refused', async () => {
+  vi.useFakeTimers();
+  const play = vi.spyOn(playback, 'changePlayingResource').mockReturnValue();
+  const resource = adaptResource({ id: 'news', cty: 'channel' } as never) as ResourceRecord;
+  playerStore.setState({ resource, livePlaybackMode: 'LIVE', playerError: refusal(40050140) });
+  draw({ showActions: false });
+  await act(() => vi.advanceTimersByTimeAsync(60_000));
+  expect(play).not.toHaveBeenCalled();
+  act(() => playerStore.getState().updatePlayerError(createError(0x400201, 'No connection')));
+  await act(() => vi.advanceTimersByTimeAsync(3000));
+  expect(play.mock.calls).toMatchObject([[{ resource: { id: 'news' }, forceRestart: true, livePlaybackMode: 'LIVE' }]]);
 });
 
 it.each([
