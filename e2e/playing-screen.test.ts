@@ -74,6 +74,22 @@ it('tells when an event begins, and plays it from its start once it is on', asyn
   expect(await place()).toBeLessThan(60);
 });
 
+it('says that an event is over when its last picture was seen, and plays it once more', async () => {
+  await stage.control('event', { id: 'midnight-mile', startsInSeconds: -50, seconds: 600 });
+  await watch('midnight-mile', 'liveevent');
+  await press(page, 'Watch From Start');
+  await moving(page);
+  await stage.control('settings', { clockOffsetMs: 600_000 });
+  await page.waitForFunction(() => Number.isFinite(document.querySelector('video')?.duration));
+  await page.evaluate(() => {
+    const film = document.querySelector('video');
+    if (film) film.currentTime = film.duration - 1;
+  });
+  await shown(page, 'This event has ended').waitFor();
+  await press(page, 'Watch From Start');
+  expect(await moving(page)).toBeLessThan(30);
+});
+
 it('joins a series whose next episode is on the air', async () => {
   await watch('house-of-neem', 'tvseries');
   await press(page, 'WATCH LIVE');

@@ -184,6 +184,22 @@ it('says when a live event begins, and lets viewers join one from its start', as
   await begins();
 });
 
+it('says that an event is over, and plays it from its start', async () => {
+  await stage.control('settings', { beatSeconds: 1 });
+  await stage.control('event', { id: 'midnight-mile', startsInSeconds: -60, seconds: 600 });
+  await open('ios', '/Player?resourceId=midnight-mile&resourceType=liveevent');
+  await isFocused('Watch From Start');
+  await press('Right');
+  await isFocused('WATCH LIVE');
+  await press('Enter');
+  await isPast(60);
+  await stage.control('settings', { clockOffsetMs: 600_000 });
+  await shown(page, 'This event has ended').waitFor();
+  await isFocused('Watch From Start');
+  await press('Enter');
+  await begins();
+});
+
 it('goes on where a film was stopped, not where its page had begun it', async () => {
   await stage.control('settings', { beatSeconds: 1 });
   const film = 'the-last-night-ferry';

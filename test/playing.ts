@@ -41,3 +41,4 @@ export function configurePlayer(config: Partial<PlayerSDKConfig> = {}) {
 }
 
 export { playback } from '../src/player/playback/commands';
+export { playerListener } from '../src/player/playback/player-listener';

@@ -15,6 +15,7 @@ export {
 } from './playback/muted-output';
 export { PauseWhileCovered } from './playback/PauseWhileCovered';
 export { type Playback, usePlayback } from './playback/use-playback';
+export { watchFromStart } from './playback/watch-from-start';
 export { PlayerSDK, PlayerSDKInstance } from './player-sdk';
 export { BookmarkFetchSource, UseEnrichResourceWithBookmarkError } from './resume/types';
 export { useEnrichResourceWithBookmark } from './resume/use-enrich-resource-with-bookmark';

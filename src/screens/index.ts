@@ -11,8 +11,10 @@ export { DefaultStorefrontBottomUrlName, getTabRoutes, TabRouteNames } from './h
 export { findTab, reportTopTab, useStorefrontTabs, useTopTabs } from './home/use-top-tabs';
 export { withParentalControl } from './parental-pin/with-parental-control';
 export { usePlaybackErrorTexts, usePlayerErrorHandler } from './playback-errors/use-player-error-handler';
+export { LayerBackButton } from './player-slate/LayerBackButton';
 export { needsSlate } from './player-slate/needs-slate';
 export { PlayerSlate } from './player-slate/PlayerSlate';
+export { useEndedLive } from './player-slate/use-ended-live';
 export { MAX_PROFILES } from './profiles/profile-list-config';
 export { useProfilesRefresh } from './profiles/use-profiles-refresh';
 export { watchAs } from './profiles/watch-as';

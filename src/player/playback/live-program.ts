@@ -37,10 +37,17 @@ const restartChannel = () => {
   playback.changePlayingResource({ resource, forceRestart: true, mutedOnStart: muted, livePlaybackMode });
 };
 
-const endLiveEvent = () => {
+const endLive = () => {
   const { resource, updateLiveEventEnded } = playerStore.getState();
   playerContext.config?.eventEmitter?.emit(PlayerGlobalEventsType.LIVE_ENDED, resource);
   updateLiveEventEnded(true);
+};
+
+/** What is watched from its start ends later than its channel says, with its last picture. */
+export const handleStreamEnd = (): void => {
+  const { livePlaybackMode, updatePlaybackEnd } = playerStore.getState();
+  updatePlaybackEnd({ isPlaybackEnded: true });
+  if (livePlaybackMode === 'RESTART') endLive();
 };
 
 /** Live content changes while it plays: programmes follow each other, and events end. */
@@ -53,7 +60,7 @@ export const handleProgramEvent = async (name: string, payload?: ProgramEvent): 
       return restartChannel();
     case 'liveEventEnd':
     case 'overflowEventEnd':
-      return endLiveEvent();
+      return endLive();
     case 'liveEventProgressEnd':
       return playerStore.getState().updateLiveEventChannelClosed(true);
   }

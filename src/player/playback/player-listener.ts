@@ -3,7 +3,7 @@ import { PIPListener } from '../pip/pip-listener';
 import { playerAdsStore } from '../store/ads-store';
 import { playerStore } from '../store/player-store';
 import { getSelectedTextTrack, handleTrackAvailabilityChange } from '../tracks/tracks';
-import { handleProgramEvent } from './live-program';
+import { handleProgramEvent, handleStreamEnd } from './live-program';
 import { keepLastPosition, noteLength, onProgressUpdate, resumePlaybackIfPlayerVisible } from './progress';
 
 const toWholeSeconds = (milliseconds = 0) => Math.trunc(milliseconds / 1000);
@@ -60,7 +60,7 @@ export const playerListener = (player: NativePlayer): PlayerListener => {
         programPlaybackDurationSec: toWholeSeconds(programWatchedDurationMs),
         videoResolution: videoResolution && `${videoResolution.width}x${videoResolution.height}`,
       }),
-    onStreamEnd: () => state().updatePlaybackEnd({ isPlaybackEnded: true }),
+    onStreamEnd: handleStreamEnd,
     onAirplayConnected: (isConnected) => void resumePlaybackIfPlayerVisible(player, isConnected),
     onEventReceived: (name, _value, payload) => void handleProgramEvent(name, payload),
     ...playerAdListener(),

@@ -64,14 +64,16 @@ export function useTelevisionPlayback(props: TvOSPlayerProps) {
   useEffect(() => {
     const { current: film } = latest;
     if (!film || film.id !== resourceId) return;
-    const { setResource, updateIsLive } = playerStore.getState();
+    const { setResource, updateIsLive, updateLivePlaybackMode } = playerStore.getState();
+    const usualMode = isCatchupPlaybackResource(film) ? 'CATCHUP' : undefined;
+    const livePlaybackMode = watchFromStart ? 'RESTART' : usualMode;
     void KsAnalyticsInstance.updateGroupAttributes('playback', { autoPreview: false });
     measure(film, language, watchFromStart, getClientStreamID?.());
     setResource(film);
     updateIsLive(isLive(film));
+    updateLivePlaybackMode(livePlaybackMode);
     void KsAnalyticsInstance.setAttributesGroup('resource', film);
-    const usualMode = isCatchupPlaybackResource(film) ? 'CATCHUP' : undefined;
-    createPlayer({ resource: film, identifier, livePlaybackMode: watchFromStart ? 'RESTART' : usualMode });
+    createPlayer({ resource: film, identifier, livePlaybackMode });
     return () => void KsAnalyticsInstance.playerSession.disposeSession(film.id);
   }, [latest, resourceId, identifier, language, watchFromStart, getClientStreamID, createPlayer]);
 

@@ -14,6 +14,7 @@ StoreInitializer({ localization: localizationSlice.reducer }).init();
 const NOON = new Date(2027, 0, 1, 12).getTime();
 const HOUR_MS = 3_600_000;
 const close = vi.fn();
+const watchReplay = vi.fn();
 let emitter: ReturnType<typeof configurePlayer>;
 beforeEach(() => {
   vi.useFakeTimers({ now: NOON, toFake: ['Date'] });
@@ -22,8 +23,8 @@ beforeEach(() => {
 });
 afterEach(() => void vi.useRealTimers());
 
-const draw = (startsInHours: number | undefined, eventEnded?: boolean) => {
-  const resource = adaptResource({ id: 'match', cty: 'liveevent' } as never) as ResourceRecord;
+const draw = (startsInHours: number | undefined, eventEnded?: boolean, replay: Partial<ResourceRecord> = {}) => {
+  const resource = Object.assign(adaptResource({ id: 'match', cty: 'liveevent' } as never) as ResourceRecord, replay);
   if (startsInHours !== undefined) {
     resource.eventStartDate = new Date(NOON + startsInHours * HOUR_MS);
     resource.eventEndDate = new Date(NOON + (startsInHours + 2) * HOUR_MS);
@@ -36,6 +37,7 @@ const draw = (startsInHours: number | undefined, eventEnded?: boolean) => {
         onBackPress={close}
         onWatchLive={vi.fn()}
         onWatchFromStart={vi.fn()}
+        onWatchReplay={watchReplay}
       />
     </Provider>,
   );
@@ -58,6 +60,15 @@ it.each([
 it('offers both ways into an event on air, until the player says that it is over', () => {
   draw(-1);
   expect(texts()).toBe('Watch From StartWATCH LIVE');
+  fireEvent.click(screen.getByRole('button', { name: 'Back' }));
+  expect(close).toHaveBeenCalled();
   act(() => emitter.emit('OnChangeNextProgram'));
   expect(texts()).toBe('This event has endedCLOSE');
+});
+
+it('offers the replay of an event that has ended, for as long as there is one', () => {
+  draw(-2, true, { isDvrEnabled: true, eventReplayEndDate: new Date(NOON + HOUR_MS) });
+  expect(texts()).toBe('This event has endedWatch From StartCLOSE');
+  fireEvent.click(screen.getByText('Watch From Start'));
+  expect(watchReplay).toHaveBeenCalled();
 });

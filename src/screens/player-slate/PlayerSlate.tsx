@@ -5,6 +5,7 @@ import { type SpacingToken, Text, themedStyles, useIcons } from '../../component
 import { useText } from '../../localization';
 import { device } from '../../platform/device';
 import { PlayerControlButton } from '../../player';
+import { LayerBackButton } from './LayerBackButton';
 import { usePlayerSlate } from './use-player-slate';
 
 interface Props {
@@ -12,6 +13,8 @@ interface Props {
   /** Both for what is on now. */
   onWatchLive?: () => void;
   onWatchFromStart?: () => void;
+  /** For what has just ended. */
+  onWatchReplay?: () => void;
   resource?: ResourceRecord;
   eventEnded?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -31,11 +34,13 @@ const BUTTON = {
 const LIVE_ICON_SIZE = device.isTV ? 16 : 10;
 
 /** Stands in for the picture of an event that can't simply start: it's still to come, over, or has a beginning to choose. */
-export function PlayerSlate({ onBackPress, onWatchLive, onWatchFromStart, resource, eventEnded, style }: Props) {
+export function PlayerSlate(props: Props) {
+  const { onBackPress, onWatchLive, onWatchFromStart, onWatchReplay, resource, eventEnded, style } = props;
   const text = useText();
   const icons = useIcons();
   const styles = useStyles();
-  const { title, scheduledDateTime, canWatch } = usePlayerSlate({ resource, eventEnded });
+  const { title, scheduledDateTime, canWatch, canWatchAgain } = usePlayerSlate({ resource, eventEnded });
+  const hasReplay = canWatchAgain && onWatchReplay;
   return (
     <AppBackground isSafeArea={false} style={style}>
       <View style={styles.column}>
@@ -68,16 +73,31 @@ export function PlayerSlate({ onBackPress, onWatchLive, onWatchFromStart, resour
               />
             </>
           ) : (
-            <PlayerControlButton
-              {...BUTTON}
-              buttonStyle="primary"
-              style={styles.close}
-              text={text('player.close')}
-              onPress={onBackPress}
-            />
+            <>
+              {hasReplay && (
+                <PlayerControlButton
+                  {...BUTTON}
+                  buttonStyle="primary"
+                  text={text('player.watchFromStart')}
+                  onPress={onWatchReplay}
+                />
+              )}
+              <PlayerControlButton
+                {...BUTTON}
+                buttonStyle={hasReplay ? 'secondary' : 'primary'}
+                style={styles.close}
+                text={text('player.close')}
+                onPress={onBackPress}
+              />
+            </>
           )}
         </View>
       </View>
+      {canWatch && !device.isTV && (
+        <View style={styles.back}>
+          <LayerBackButton onPress={onBackPress} />
+        </View>
+      )}
     </AppBackground>
   );
 }
@@ -91,4 +111,5 @@ const useStyles = themedStyles(({ spacings }) => ({
   },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: spacings.msm },
   close: { minWidth: '20%' },
+  back: { position: 'absolute' },
 }));

@@ -4,7 +4,7 @@ import type { ResourceRecord } from '../../api';
 import { useText } from '../../localization';
 import { PlayerGlobalEventsType, PlayerSDKInstance, usePlayerStore } from '../../player';
 import { ResourceType } from '../../types';
-import { getSportsTitle } from '../../utils';
+import { getSportsTitle, isAiringContent, isDvrEnabled, timeOf } from '../../utils';
 import { getTimesOnAir } from './needs-slate';
 
 const getTitle = (resource: ResourceRecord | undefined): string | undefined => {
@@ -37,6 +37,9 @@ function useIsOver(): boolean {
   return isEventEnded || hasNextBegun;
 }
 
+const isRecorded = (resource: ResourceRecord | undefined): boolean =>
+  isDvrEnabled(resource) && (isAiringContent(resource) || timeOf(resource?.eventReplayEndDate) > Date.now());
+
 interface Input {
   resource?: ResourceRecord;
   /** Decides in place of the clock and the player whether the event is over. */
@@ -66,7 +69,7 @@ export function usePlayerSlate({ resource, eventEnded }: Input) {
     ...times,
     title: getTitle(resource),
     scheduledDateTime: getScheduledText(),
-    /** Else the viewer can only close the slate. */
     canWatch: times.isLiveEvent && !isEnded,
+    canWatchAgain: isEnded && isRecorded(resource),
   };
 }

@@ -7,7 +7,7 @@ import { useGetResourceDetails } from '../../details';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { PauseWhileCovered } from '../../player';
-import { needsSlate, PlayerSlate, usePlaybackErrorTexts, withParentalControl } from '../../screens';
+import { needsSlate, PlayerSlate, useEndedLive, usePlaybackErrorTexts, withParentalControl } from '../../screens';
 import { setActiveScreen, store, useAppSelector } from '../../store';
 import { ActiveScreen } from '../../types';
 import { isSeries } from '../../utils';
@@ -37,11 +37,12 @@ function Player({ route }: ScreenProps<'Player'>) {
   const { record: requested, isMissing } = useRequestedRecord(route.params ?? {});
   const [failure, setFailure] = useState<PlaybackFailure>();
   const [place, setPlace] = useState<number>();
-  const [entry, setEntry] = useState<'start' | 'live'>();
+  const [entry, setEntry] = useState<'start' | 'live' | 'replay'>();
   const record = useMemo(
     () => (requested && place ? ({ ...requested, progressOffset: place } as ResourceRecord) : requested),
     [requested, place],
   );
+  const live = useEndedLive();
   useFocusEffect(useCallback(() => noteScreen(), []));
 
   const retry = () => {
@@ -49,6 +50,13 @@ function Player({ route }: ScreenProps<'Player'>) {
     setFailure(undefined);
   };
   if (failure || isMissing) return <Failure code={failure?.code} onRetry={retry} />;
+  if (record && live.hasEnded) {
+    const watchReplay = () => {
+      live.beginAnew();
+      setEntry('replay');
+    };
+    return <PlayerSlate eventEnded resource={record} onBackPress={close} onWatchReplay={watchReplay} />;
+  }
   if (record && !entry && needsSlate(record)) {
     return (
       <PlayerSlate

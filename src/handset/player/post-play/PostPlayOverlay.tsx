@@ -3,19 +3,27 @@ import { View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { useLatest } from '../../../components';
 import { segmentAnalyticsPlayerHelper } from '../../../overrides';
-import { playerStore, updatePostPlayDismissed, usePlayerStore, usePostPlayHelper } from '../../../player';
-import { PlayerSlate } from '../../../screens';
-import { isEpisode, isNewClip } from '../../../utils';
+import {
+  playerStore,
+  updatePostPlayDismissed,
+  usePlayerStore,
+  usePostPlayHelper,
+  watchFromStart,
+} from '../../../player';
+import { PlayerSlate, useEndedLive } from '../../../screens';
+import { isAiringContent, isEpisode, isNewClip } from '../../../utils';
 import type { PostPlayOverlayProps } from '../layer-props';
 import { NewsUpNextOverlay } from '../news/NewsUpNextOverlay';
+import { PlaybackSource } from '../player-rules';
 import { chooseItem } from './choose-item';
 import { EpisodeUpNext } from './EpisodeUpNext';
 import { getShowRestartOnEnd, shouldCloseOnEnd, shouldShowSuggestedContents, useEnding } from './ending';
 import { useLayerStyles } from './layer-styles';
 import { SuggestedContent } from './SuggestedContent';
-import { useEndedLive } from './use-ended-live';
 import { useUpNextCountDown } from './use-up-next-countdown';
 import { VODPlaybackEnd } from './VODPlaybackEnd';
+
+const FROM_DETAILS: readonly (PlaybackSource | undefined)[] = [PlaybackSource.Details, PlaybackSource.FromSeries];
 
 /** Each countdown that runs out is one start without the viewer. */
 function useAutoPlayReport(secondsLeft: number | null, next: ResourceRecord | undefined) {
@@ -51,7 +59,10 @@ export const PostPlayOverlay = memo(function PostPlayOverlay(props: PostPlayOver
   useAutoPlayReport(secondsLeft, upNextResource);
   const [areSuggestionsOpen, closeSuggestions] = useSuggestions(ending.postPlayThresholdReached, isPlaybackEnded);
   const layers = useLayerStyles();
-  const hasLiveEnded = useEndedLive(record, props);
+  const live = useEndedLive({
+    endsWithProgram: () => isAiringContent(record) && FROM_DETAILS.includes(props.playbackSource),
+    onEnd: props.disposePlayer,
+  });
 
   const goBack = useLatest(() => void onBackPress?.());
   const isOver = shouldCloseOnEnd(ending);
@@ -71,10 +82,14 @@ export const PostPlayOverlay = memo(function PostPlayOverlay(props: PostPlayOver
   if (secondsLeft !== null && isNewClip(record)) {
     return <NewsUpNextOverlay upNextResource={upNextResource} countdownSeconds={secondsLeft} onCancel={cancelUpNext} />;
   }
-  if (hasLiveEnded) {
+  if (live.hasEnded && record) {
+    const watchReplay = () => {
+      live.beginAnew();
+      watchFromStart(record, true);
+    };
     return (
       <View style={layers.layer}>
-        <PlayerSlate eventEnded onBackPress={goBack.current} resource={record} />
+        <PlayerSlate eventEnded onBackPress={goBack.current} onWatchReplay={watchReplay} resource={record} />
       </View>
     );
   }

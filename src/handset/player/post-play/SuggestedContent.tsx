@@ -13,7 +13,7 @@ import {
 import { adaptEpisodesList } from '../../../details';
 import { useText } from '../../../localization';
 import { playerStore } from '../../../player';
-import { LayerBackButton } from './LayerBackButton';
+import { LayerBackButton } from '../../../screens';
 import { useLayerStyles } from './layer-styles';
 
 interface Props {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { themedStyles, useIcons, useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { PlayerWidgets, RestartMethod } from '../../../player';
-import { LayerBackButton } from './LayerBackButton';
+import { LayerBackButton } from '../../../screens';
 import { useLayerStyles } from './layer-styles';
 
 /** In place of what has ended and has nothing to follow. */

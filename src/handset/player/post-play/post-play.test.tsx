@@ -5,7 +5,14 @@ import { cardRecord } from '../../../../test/card-records';
 import { connectContentPlatform, success } from '../../../../test/content-platform';
 import { fakeService } from '../../../../test/fake-service';
 import { layOut } from '../../../../test/layout';
-import { configurePlayer, type PostPlayState, usePostPlayStore } from '../../../../test/playing';
+import {
+  configurePlayer,
+  fakePlayer,
+  type PostPlayState,
+  playback,
+  playerListener,
+  usePostPlayStore,
+} from '../../../../test/playing';
 import { renderThemed } from '../../../../test/themed';
 import type { ResourceRecord } from '../../../api';
 import { appController } from '../../../controller';
@@ -179,4 +186,18 @@ it.each([
   await draw({ resource: record('airing') }, { playbackSource, disposePlayer });
   await act(async () => emitter.emit(PlayerGlobalEventsType.ON_CHANGE_NEXT_PROGRAM, 'next'));
   expect(disposePlayer).toHaveBeenCalledTimes(times);
+});
+
+it('says that an event has ended when its last picture was seen, and plays its recording', async () => {
+  const play = vi.spyOn(playback, 'changePlayingResource').mockReturnValue();
+  const disposePlayer = vi.fn();
+  const event = record('liveevent');
+  Object.assign(event, { isDvrEnabled: true, eventReplayEndDate: new Date(Date.now() + 3_600_000) });
+  await draw({ resource: event, livePlaybackMode: 'RESTART' }, { disposePlayer });
+  await act(async () => playerListener(fakePlayer()).onStreamEnd?.());
+  screen.getByText('This event has ended');
+  expect(disposePlayer).toHaveBeenCalledOnce();
+  await press('Watch From Start');
+  expect(play.mock.lastCall?.[0]).toMatchObject({ resource: { progressOffset: 0 }, livePlaybackMode: 'CATCHUP' });
+  expect(screen.queryByText('This event has ended')).toBeNull();
 });

@@ -1,28 +1,20 @@
-import { SeekType } from '../../enums';
-import { playback } from '../../playback/commands';
 import { useCurrentPlayer } from '../../playback/use-current-player';
+import { watchFromStart } from '../../playback/watch-from-start';
 import { playerStore, usePlayerStore } from '../../store/player-store';
 import { sendOff } from '../send-off';
 import { PlayerControlButton, type PlayerControlButtonProps } from './PlayerControlButton';
 
-/** Plays what is on air from its beginning. */
-function watchFromStart() {
-  const { resource, liveEventChannelClosed, updateSeekType } = playerStore.getState();
-  if (!resource?.id) return;
-  playback.changePlayingResource({
-    resource: { ...resource, progressOffset: 0 },
-    forceRestart: true,
-    livePlaybackMode: liveEventChannelClosed ? 'CATCHUP' : 'RESTART',
-  });
-  if (liveEventChannelClosed) updateSeekType(SeekType.LINEAR);
-}
+const restart = () => {
+  const { resource, liveEventChannelClosed } = playerStore.getState();
+  if (resource?.id) watchFromStart(resource, liveEventChannelClosed);
+};
 
 interface Props extends PlayerControlButtonProps {
   hide?: boolean;
 }
 
 export const LiveRestartButton = ({ hide, ...button }: Props) =>
-  hide ? null : <PlayerControlButton {...button} onPress={watchFromStart} />;
+  hide ? null : <PlayerControlButton {...button} onPress={restart} />;
 
 /** There only while the viewer is behind the live edge, be it for a pause. */
 export function GoToLiveButton({

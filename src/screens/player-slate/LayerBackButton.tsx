@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { useIcons, useKsSafeAreaInsets } from '../../../components';
-import { PlayerWidgets } from '../../../player';
+import { useIcons, useKsSafeAreaInsets } from '../../components';
+import { PlayerControlButton } from '../../player';
 
 /** The way out of a player whose own controls are away. */
 export function LayerBackButton({ onPress }: { onPress?: () => void }) {
@@ -8,7 +8,7 @@ export function LayerBackButton({ onPress }: { onPress?: () => void }) {
   const { insets } = useKsSafeAreaInsets();
   return (
     <View style={{ alignSelf: 'flex-start', marginTop: insets.top, marginLeft: insets.left }}>
-      <PlayerWidgets.BackButton
+      <PlayerControlButton
         defaultIcon={icons.back}
         buttonStyle="playerControlIconButton"
         iconSize="sm"
