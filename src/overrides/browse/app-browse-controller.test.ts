@@ -3,7 +3,7 @@ import { KsAnalyticsInstance } from '../../analytics';
 import type { ResourceRecord } from '../../api';
 import type { ResourcePressArgs } from '../../navigation';
 import { navigationSDK } from '../../navigation';
-import { setUserEntitlements, store } from '../../store';
+import { setProfiles, setUserEntitlements, store } from '../../store';
 import { segmentAnalyticsBrowseHelper } from '../analytics/browse-events';
 import { AppBrowseController } from './app-browse-controller';
 
@@ -155,4 +155,16 @@ it('reports the press, except to places that report it themselves', () => {
     { contentLinkType: 'content_play', pageType: 'Search', itemPosition: 4, searchFilter: 'All' },
     { contentLinkType: 'content_detail' },
   ]);
+});
+
+it('leads to the parental PIN before a programme for adults, unless the player goes on with it', () => {
+  store.dispatch(setProfiles([{ contactID: 'owner', main: true, parentalControl: true }]));
+  const resource = record('airing', { programInfo: { rating: '16' } });
+  press({ resource, context: 'epg' });
+  expect(routes()).toEqual(['ParentalPin']);
+  vi.setSystemTime(1_001_000);
+  vi.spyOn(navigationSDK, 'getCurrentRoute').mockReturnValue({ name: 'Player' });
+  press({ resource, replace: true });
+  expect(went.replace.mock.calls.map(([name]) => name)).toEqual(['Player']);
+  store.dispatch(setProfiles([]));
 });
