@@ -6,6 +6,7 @@ import { type Answer, fakeService } from '../../test/fake-service';
 import { KsAnalyticsInstance } from '../analytics';
 import { APISDKInstance, vantelAPI } from '../api';
 import { injectApiModule, setHnAuthToken, setOvatToken, store } from '../store';
+import { useSearch } from './television/use-search';
 import { useSearchHistory } from './use-search-history';
 import { type SearchOptions, useSearchV2 } from './use-search-v2';
 
@@ -97,6 +98,26 @@ describe('a search', () => {
     expect(vi.mocked(KsAnalyticsInstance.reportEvent)).toHaveBeenCalledTimes(1);
     expect(result.current.resources).toEqual([]);
   });
+});
+
+it('keeps what a television has found until the answer to the next letter is here', async () => {
+  let letGo = () => {};
+  fakeService(async ({ params }) => {
+    if (params.term === 'fe') await new Promise<void>((resolve) => (letGo = resolve));
+    return { body: { header: { code: 0 }, data: [{ id: params.term, cty: 'movie' }] } };
+  });
+  const { result } = renderHook(() => useSearch({ searchMinLength: 1 }), { wrapper });
+  const shown = () => [result.current.searchText, ...result.current.searchResults.data.map(({ id }) => id)];
+  act(() => result.current.onChangeText('f'));
+  await waitFor(() => expect(shown()).toEqual(['f', 'f']));
+  const hold = letGo;
+  act(() => result.current.onChangeText('fe'));
+  await waitFor(() => expect(letGo).not.toBe(hold));
+  expect(shown()).toEqual(['f', 'f']);
+  await act(async () => letGo());
+  await waitFor(() => expect(shown()).toEqual(['fe', 'fe']));
+  act(() => result.current.onChangeText(''));
+  await waitFor(() => expect(shown()).toEqual(['']));
 });
 
 describe('the recent searches', () => {

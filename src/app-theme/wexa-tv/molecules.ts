@@ -169,7 +169,7 @@ export const molecules = {
     contentContainer: {
       focusedColor: 'onSurface',
       radius: ['zero', 'xs', 'xs', 'zero'],
-      padding: ['space18', 'zero', 'space18', 'md'],
+      padding: ['space18', 'zero', 'space18', 'xs'],
       gap: 'xl',
       showFocusedBorder: true,
       focusedBorderColor: 'primary',

@@ -3,7 +3,7 @@ import type { Names } from './tokens';
 
 export const organisms = {
   drawer: {
-    padding: ['zero', 'zero', 'zero', 'md'],
+    padding: ['zero', 'zero', 'zero', 'xl'],
   },
   playerReplay: {
     backgroundColor: 'black',

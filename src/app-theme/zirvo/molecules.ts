@@ -75,8 +75,8 @@ export const molecules = {
       focusedColor: 'onPrimary',
       defaultColor: 'background',
       radius: ['full', 'full', 'full', 'full'],
-      padding: ['zero', 'xxs', 'zero', 'xs'],
-      margin: ['sm', 'md', 'zero', 'md'],
+      padding: ['zero', 'xxs', 'zero', 'zero'],
+      margin: ['sm', 'md', 'zero', 'xs'],
       height: 'xxxl',
     },
     textStyle: {

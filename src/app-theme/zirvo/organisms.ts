@@ -3,6 +3,7 @@ import type { Names } from './tokens';
 
 export const organisms = {
   drawer: {
+    padding: ['zero', 'zero', 'zero', 'xl'],
     backgroundColor: 'background',
     backgroundGradient: 'gradients2',
   },

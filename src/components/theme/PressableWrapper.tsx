@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { Fading } from '../../platform/animation';
 import { device } from '../../platform/device';
-import { ownFocusLook } from '../../platform/focus';
+import { focusFrame, ownFocusLook } from '../../platform/focus';
 import { useFocus } from '../../utils';
 import { getStyles, gradientBorderWidth } from './container-styles';
 import { KsLinearGradients } from './KsLinearGradients';
@@ -39,6 +39,8 @@ export interface PressableWrapperProps
   overflow?: ViewStyle['overflow'];
   /** Television: draws the focus border unless false. */
   showFocusBorder?: boolean;
+  /** Television: draws the frame of a focused card in place of the border. */
+  hasFocusFrame?: boolean;
   /** Draws the border on every device. */
   showDefaultBorder?: boolean;
   focusBorderGradient?: GradientToken;
@@ -64,6 +66,7 @@ export function PressableWrapper({
   borderPaddingToken,
   radiusToken,
   overflow,
+  hasFocusFrame = false,
   showFocusBorder = true,
   showDefaultBorder = false,
   focusBorderGradient,
@@ -113,7 +116,10 @@ export function PressableWrapper({
       onBlur={device.isTV ? onBlurHandle : onBlur}
       style={(state) => [
         styles.basePressableStyle,
-        showBorder && !focusBorderGradient && (state.focused ? styles.pressableFocused : styles.pressable),
+        showBorder &&
+          !focusBorderGradient &&
+          (state.focused && !hasFocusFrame ? styles.pressableFocused : styles.pressable),
+        hasFocusFrame && state.focused && focusFrame,
         pointerEvents && { pointerEvents },
       ]}
     >

@@ -1,9 +1,9 @@
 import { type ComponentType, useCallback, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ContainerRecord } from '../../api';
-import { KsButton, type KsListProps, Text, themedStyles, useTheme } from '../../components';
+import { KsButton, type KsListProps, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { useFocusEffect } from '../../navigation';
-import { FocusGuide } from '../../platform/focus';
+import { FOCUS_FRAME_WIDTH, FocusGuide } from '../../platform/focus';
 import { useAppSelector } from '../../store';
 import { PersonalizationRail } from '../PersonalizationRail';
 import { usePersonalizationStore } from '../personalization-store';
@@ -58,6 +58,7 @@ function ProfileTemplate({
 }: TemplateProps) {
   const isUpToDate = useIsUpToDate(usePersonalization({ fetchPersonalizationDelay }).isLoading);
   const styles = useStyles();
+  const { insets } = useKsSafeAreaInsets();
   const { space40 = 0 } = useTheme().spacings;
   const [button, setButton] = useState<View | null>(null);
   const destinations = useMemo(() => (button ? [button] : undefined), [button]);
@@ -98,7 +99,8 @@ function ProfileTemplate({
                 key={tag}
                 tag={tag}
                 defaultContainer={containers?.[tag]}
-                listHorizontalPaddingOffset={[space40]}
+                // the last card comes to rest where its frame is whole
+                listHorizontalPaddingOffset={[space40, insets.right + FOCUS_FRAME_WIDTH]}
                 sectionHeaderContainerStyle={styles.title}
                 onPressResource={onPressResource}
               />

@@ -3,7 +3,7 @@ import { Pressable as HostPressable, type PressableProps, type View } from 'reac
 
 export { TVEventControl, TVFocusGuideView as FocusGuide, useTVEventHandler as useRemoteEvents } from 'react-native';
 export { FocusPage } from './FocusPage';
-export { focusFrame, ownFocusLook } from './own-focus-look';
+export { FOCUS_FRAME_WIDTH, focusFrame, ownFocusLook } from './own-focus-look';
 export { useFocusWithin } from './use-focus-within';
 export { useHasMovedFocus } from './use-has-moved';
 

@@ -6,3 +6,5 @@ export const ownFocusLook = { dataSet: { focusLook: 'own' } } as object;
  * pictures and fields.
  */
 export const focusFrame = { boxShadow: '0 0 0 3px #000, 0 0 0 8px #fff' } as const;
+/** A list cuts off what reaches beyond it: so much room the frame needs in it. */
+export const FOCUS_FRAME_WIDTH = 8;

@@ -1,7 +1,9 @@
 import { memo } from 'react';
 import type { ResourceRecord } from '../../api';
-import { PAGE_SIZE } from '../../application';
+import { getPageSide, PAGE_SIZE } from '../../application';
 import { KsGrid, useKsSafeAreaInsets, useTheme } from '../../components';
+import { device } from '../../platform/device';
+import { FOCUS_FRAME_WIDTH } from '../../platform/focus';
 import { type AdaptedSearchFacet, type SearchResultsResponse, useSearchV2 } from '../../search';
 import { getCategoryDisplayConfig } from './facets';
 import { NoResultsFacetTabScreenComponent, type TrendingList } from './NoResults';
@@ -34,7 +36,8 @@ export const FacetSearchTabScreen = memo(function FacetSearchTabScreen({
   onResourcePress,
   ...trending
 }: FacetSearchTabScreenProps) {
-  const { selectDeviceType, spacings } = useTheme();
+  const theme = useTheme();
+  const { selectDeviceType, spacings } = theme;
   const { insets } = useKsSafeAreaInsets();
   const { resources, searchResults, isSearchLoading, hasMore, loadMore, pageNumber } = useSearchV2({
     searchTerm,
@@ -53,9 +56,10 @@ export const FacetSearchTabScreen = memo(function FacetSearchTabScreen({
   if (isEmptyReply) {
     return <NoResultsFacetTabScreenComponent searchTerm={searchTerm} tabName={tabName} {...trending} />;
   }
-  const { lg = 0, msm = 0, sm = 0, space40 = 0 } = spacings;
-  const side = selectDeviceType({ Medium: space40, Large: space40 }, msm);
-  const gap = selectDeviceType({ Medium: sm, Large: sm }, msm);
+  const { lg = 0, md = 0, msm = 0, sm = 0 } = spacings;
+  const side = getPageSide(theme);
+  // a television's frame stands around the focused card
+  const gap = selectDeviceType({ Medium: sm, Large: md }, msm);
   return (
     <KsGrid
       data={resources}
@@ -65,7 +69,7 @@ export const FacetSearchTabScreen = memo(function FacetSearchTabScreen({
       resourceSeparatorWidth={gap}
       rowSeparatorWidth={gap}
       listHorizontalPaddingOffset={[side, side]}
-      contentContainerStyle={{ paddingBottom: insets.bottom + lg }}
+      contentContainerStyle={{ paddingTop: device.isTV ? FOCUS_FRAME_WIDTH : 0, paddingBottom: insets.bottom + lg }}
       showSectionHeader={false}
       enableFlashList
       keyboardShouldPersistTaps="handled"

@@ -1,4 +1,5 @@
 import { Pressable, View } from 'react-native';
+import { getPageSide } from '../../application';
 import { KsIconButton, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import type { RecentSearchEntry } from '../../search';
@@ -80,16 +81,19 @@ export function History({ recentSearches, onSearchSelect, onRemoveSearch, onClea
 
 const DIM = 0.4;
 
-const useStyles = themedStyles(({ colors, iconSizes, scale, selectDeviceType, spacings }) => ({
-  block: {
-    gap: scale(8),
-    paddingHorizontal: selectDeviceType({ Medium: spacings.space40, Large: spacings.space40 }, spacings.msm),
-  },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacings.sm },
-  icon: { width: iconSizes.sm, height: iconSizes.sm, alignItems: 'center', justifyContent: 'center', opacity: DIM },
-  text: { flexShrink: 1 },
-  dimmed: { opacity: DIM ** 0.5 }, // is laid on the button and on its icon
-  divider: { height: 1, marginTop: spacings.xs, backgroundColor: colors.whiteAlpha10 },
-}));
+const useStyles = themedStyles((theme) => {
+  const { colors, iconSizes, scale, spacings } = theme;
+  return {
+    block: {
+      gap: scale(8),
+      paddingHorizontal: getPageSide(theme),
+    },
+    header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacings.sm },
+    icon: { width: iconSizes.sm, height: iconSizes.sm, alignItems: 'center', justifyContent: 'center', opacity: DIM },
+    text: { flexShrink: 1 },
+    dimmed: { opacity: DIM ** 0.5 }, // is laid on the button and on its icon
+    divider: { height: 1, marginTop: spacings.xs, backgroundColor: colors.whiteAlpha10 },
+  };
+});

@@ -2,7 +2,7 @@ import { memo, startTransition, useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { KsAnalyticsInstance } from '../../analytics';
 import type { ResourceRecord } from '../../api';
-import { getGridShimmerCardsVisibleConfig } from '../../application';
+import { getGridShimmerCardsVisibleConfig, getPageSide } from '../../application';
 import { KsGrid, useKsSafeAreaInsets, useTheme } from '../../components';
 import { appController } from '../../controller';
 
@@ -16,7 +16,8 @@ interface Props {
 
 /** Suggested titles below each other. The page around them scrolls, and asks for more of them. */
 export const RecommendationsGrid = memo(function RecommendationsGrid({ headerTitle, showGrid = true, data }: Props) {
-  const { scale, selectDeviceType, spacings } = useTheme();
+  const theme = useTheme();
+  const { scale, selectDeviceType, spacings } = theme;
   const { insets } = useKsSafeAreaInsets();
 
   useEffect(() => {
@@ -38,8 +39,8 @@ export const RecommendationsGrid = memo(function RecommendationsGrid({ headerTit
 
   if (!showGrid || !data?.length) return null;
   const columns = getGridShimmerCardsVisibleConfig();
-  const { lg = 0, msm = 0, sm = 0, space40 = 0 } = spacings;
-  const side = selectDeviceType({ Medium: space40, Large: space40 }, msm);
+  const { lg = 0, md = 0, msm = 0, sm = 0 } = spacings;
+  const side = getPageSide(theme);
   return (
     <View>
       <KsGrid
@@ -48,8 +49,8 @@ export const RecommendationsGrid = memo(function RecommendationsGrid({ headerTit
         cardTemplate="cardTemplate1"
         numColumns={columns}
         noOfCardsVisible={columns}
-        resourceSeparatorWidth={selectDeviceType({ Medium: sm, Large: sm }, scale(CARD_GAP))}
-        rowSeparatorWidth={selectDeviceType({ Medium: sm, Large: sm }, msm)}
+        resourceSeparatorWidth={selectDeviceType({ Medium: sm, Large: md }, scale(CARD_GAP))}
+        rowSeparatorWidth={selectDeviceType({ Medium: sm, Large: md }, msm)}
         listHorizontalPaddingOffset={[side, side]}
         contentContainerStyle={{ paddingBottom: insets.bottom + lg }}
         scrollEnabled={false}

@@ -1,8 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { Keyboard, type TextInput, View } from 'react-native';
-import { getChildKind } from '../../application';
+import { Keyboard, type TextInput } from 'react-native';
+import { getChildKind, getPageSide } from '../../application';
 import { KsIconButton, KsTextInput, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { useText } from '../../localization';
+import { FocusGuide } from '../../platform/focus';
 import { useAppSelector } from '../../store';
 import { Mic } from './Mic';
 
@@ -77,7 +78,7 @@ export function SearchBar({
     />
   );
   return (
-    <View style={[styles.bar, { paddingTop: insets.top + (styles.bar.paddingBottom as number) }]}>
+    <FocusGuide autoFocus style={[styles.bar, { paddingTop: insets.top + (styles.bar.paddingBottom as number) }]}>
       <KsIconButton
         iconName="back_header"
         accessibilityLabel="Back"
@@ -97,17 +98,17 @@ export function SearchBar({
         returnKeyType="search"
         right={clearButton || microphone}
       />
-    </View>
+    </FocusGuide>
   );
 }
 
-const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
+const useStyles = themedStyles((theme) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacings.sm,
-    paddingBottom: spacings.xs ?? 0,
-    paddingHorizontal: selectDeviceType({ Medium: spacings.space40, Large: spacings.space40 }, spacings.msm),
+    gap: theme.spacings.sm,
+    paddingBottom: theme.spacings.xs ?? 0,
+    paddingHorizontal: getPageSide(theme),
   },
-  field: { flex: 1, height: scale(FIELD_HEIGHT), justifyContent: 'center', paddingVertical: 0 },
+  field: { flex: 1, height: theme.scale(FIELD_HEIGHT), justifyContent: 'center', paddingVertical: 0 },
 }));

@@ -1,6 +1,8 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { KsResourceCard, type KsResourceCardProps, themedStyles } from '../../components';
+import { device } from '../../platform/device';
+import { focusFrame, ownFocusLook, Pressable } from '../../platform/focus';
 import { getLiveEventReplayDuration, isLiveEventInReplayWindow } from '../../utils';
 import { hasFooter, useSearchStore } from './facets';
 import { SearchResultsCardOverlay } from './SearchResultsCardOverlay';
@@ -29,7 +31,13 @@ export const SearchResultResourceCard = memo(
     const press = () => onPress?.(props);
     return (
       <View style={styles.card}>
-        <Pressable role="button" accessibilityLabel={props.getTitle?.()} onPress={press} style={styles.picture}>
+        <Pressable
+          {...ownFocusLook}
+          role="button"
+          accessibilityLabel={props.getTitle?.()}
+          onPress={press}
+          style={({ focused }) => [styles.picture, device.isTV && focused && focusFrame]}
+        >
           <View style={styles.untouched}>
             <KsResourceCard {...props} cardStyle={cardStyle} onPress={undefined} />
           </View>

@@ -70,7 +70,7 @@ export const SearchResultsCardOverlay = memo(
     const { resource, runtime, progressOffset } = props;
     const { colors, scale, selectDeviceType } = useTheme();
     const [badgeStyle, runtimeStyle] = selectDeviceType<[KsTagProps, KsTagProps]>(
-      { Medium: [metadateTagTablet, tabletRuntimeTag], Large: [metadateTagTablet, tabletRuntimeTag] },
+      { Medium: [metadateTagTablet, tabletRuntimeTag] },
       [{ styleKey: 'defaultBottomTag' }, { styleKey: 'runtimeTag' }],
     );
     const badge = useContentBadgeMap({ resource: resource as ResourceRecord, context: ContentBadgeContext.Other });

@@ -1,6 +1,8 @@
 import { useEffect, useMemo } from 'react';
+import { getPageSide } from '../../application';
 import { KsTopTabsWithContainer, useTheme } from '../../components';
 import { useText } from '../../localization';
+import { device } from '../../platform/device';
 import type { AdaptedSearchFacet, SearchResultsResponse } from '../../search';
 import { FacetSearchTabScreen, type SearchResultPress } from './FacetSearchTabScreen';
 import { getFacetName, SearchFacetType, useSearchStore } from './facets';
@@ -25,7 +27,7 @@ interface Props extends TrendingList {
 /** The results by kind, with how many there are of each. */
 export function SearchTabsWithContent({ facets, searchTerm, initialData, lastFacetTermRequest, ...page }: Props) {
   const text = useText();
-  const { templates } = useTheme();
+  const theme = useTheme();
   const setCurrentFacet = useSearchStore((store) => store.setCurrentFacet);
 
   const total = initialData.header?.count ?? 0;
@@ -50,7 +52,8 @@ export function SearchTabsWithContent({ facets, searchTerm, initialData, lastFac
       swipeEnabled={false}
       // Results come while the viewer is still typing.
       keyboardDismissMode="none"
-      styleConfig={templates.search?.tabsConfiguration}
+      styleConfig={theme.templates.search?.tabsConfiguration}
+      tabContainerStyle={device.isTV && { paddingHorizontal: getPageSide(theme) }}
       onIndexChange={(index) => setCurrentFacet(all[index]?.term ?? SearchFacetType.All)}
       renderScene={({ route }) => {
         const facet = all.find(({ term }) => term === route.key);

@@ -2,6 +2,7 @@ import { type DimensionValue, View } from 'react-native';
 import {
   getCardWidthConfig,
   getGridShimmerCardsVisibleConfig,
+  getPageSide,
   Shimmer,
   ShimmerBox,
   ShimmerText,
@@ -108,9 +109,10 @@ export const GridFacetShimmer = () => (
   </Shimmer>
 );
 
-const useStyles = themedStyles(({ radius, scale, selectDeviceType, spacings }) => {
+const useStyles = themedStyles((theme) => {
+  const { radius, scale, selectDeviceType, spacings } = theme;
   const gap = selectDeviceType({ Medium: spacings.xxs, Large: spacings.xxs }, spacings.msm);
-  const side = selectDeviceType({ Medium: spacings.space40, Large: spacings.space40 }, spacings.msm);
+  const side = getPageSide(theme);
   const isLarge = selectDeviceType({ Medium: true, Large: true }, false);
   return {
     page: { flex: 1, overflow: 'hidden' },

@@ -10,7 +10,7 @@ import { type SearchStateOptions, useSearch } from './use-search';
 const DEFAULT_COLUMNS = 3;
 const SUGGESTIONS = 10;
 /** What the lines of keys take of the screen. */
-const KEYBOARD_HEIGHT = 250;
+const KEYBOARD_HEIGHT = 274;
 
 interface ByLayout {
   /** While the keys stand in a grid beside the results. */
@@ -75,7 +75,7 @@ export function TvOSSearch(props: TvOSSearchProps) {
   const contentHeight = height - (isGrid ? 0 : scale(KEYBOARD_HEIGHT));
   const centred: ViewStyle = isGrid ? {} : { height: contentHeight, alignItems: 'center', justifyContent: 'center' };
 
-  const isLoading = props.isLoading || search.isSearchLoading || (popular.loading && !popular.data);
+  const isLoading = props.isLoading || (popular.loading && !popular.data);
   const results =
     term && !data.length ? (
       <View style={centred}>{NoResultsComponent ? <NoResultsComponent searchTerm={term} /> : null}</View>

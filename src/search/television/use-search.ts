@@ -59,14 +59,22 @@ export function useSearch({
     !useNoSearchResultsAPI && recommendedSearchQuery ? recommendedSearchQuery : undefined,
   );
 
-  const isFound = isActive && !results.isLoading;
+  // What stands there stays until the answer is here: the focus may be on it.
+  const isAwaited = isActive && results.isLoading;
+  const [lastTerm, setLastTerm] = useState('');
+  if (!isAwaited && lastTerm !== term) setLastTerm(term);
+  const shownTerm = isAwaited ? lastTerm : term;
+  const isFound = shownTerm.length >= searchMinLength;
   const fallback = (useNoSearchResultsAPI ? noResults.data : recommended.data) ?? NONE;
   const base = isFound ? (results.data?.data ?? NONE) : fallback;
 
   // The choice of a kind is one among these results: it ends with their term.
   const [tab, setTab] = useState({ term: '', name: '' });
-  const onTabPress = useCallback(({ name }: { name: string }) => setTab({ term, name: name.toLowerCase() }), [term]);
-  const kind = tab.term === term && !useNoSearchResultsAPI && isActive ? tab.name : '';
+  const onTabPress = useCallback(
+    ({ name }: { name: string }) => setTab({ term: shownTerm, name: name.toLowerCase() }),
+    [shownTerm],
+  );
+  const kind = tab.term === shownTerm && !useNoSearchResultsAPI && isFound ? tab.name : '';
   const data = useMemo(
     () => (kind ? base.filter(({ contentType }) => contentType?.toLowerCase() === kind) : base),
     [base, kind],
@@ -74,8 +82,8 @@ export function useSearch({
 
   const count = data.length;
   useEffect(() => {
-    if (isFound && count) reportSearch(term, count);
-  }, [isFound, term, count]);
+    if (isFound && count) reportSearch(shownTerm, count);
+  }, [isFound, shownTerm, count]);
 
   const facet = isFound ? results.data?.facet : undefined;
   const facetMemo = useMemo(() => {
@@ -86,8 +94,8 @@ export function useSearch({
   return {
     onChangeText,
     searchResults: { data, title: isFound ? searchResultsTitle : noSearchResultsTitle },
-    searchText: term,
-    isSearchLoading: isActive && results.isLoading,
+    /** What the results belong to. */
+    searchText: shownTerm,
     isNoSearchLoading: noResults.isLoading,
     isRecommendationsLoading: recommended.isLoading,
     facetMemo,

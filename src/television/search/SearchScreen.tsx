@@ -10,6 +10,7 @@ import { SearchScreen as SharedSearch } from '../../screens';
 import { TvOSSearch } from '../../search';
 import { PageGround } from '../PageGround';
 
+const SIDE = 66;
 const COLUMNS = { grid: 4, linear: 4 };
 
 function NoResults({ searchTerm }: { searchTerm: string }) {
@@ -30,7 +31,8 @@ const Loading = () => <LoadingSpinner isLoading />;
 function KeyboardSearch() {
   const text = useText();
   const { spacings, scale } = useTheme();
-  const { msm = 0, space40 = scale(40) } = spacings;
+  const { msm = 0, md = 0 } = spacings;
+  const side = scale(SIDE);
   const openResult = useCallback(
     (resource: ResourceRecord, itemPosition?: number) =>
       appController.getSearchController().onResourcePress({ resource, itemPosition, context: 'search' }),
@@ -47,8 +49,8 @@ function KeyboardSearch() {
         tvNoOfCardsVisible={COLUMNS}
         cardTemplate="cardTemplate1"
         hasFocusBorder
-        resourceSeparatorWidth={msm}
-        listHorizontalPaddingOffset={[space40, space40]}
+        resourceSeparatorWidth={md}
+        listHorizontalPaddingOffset={[side, side]}
         contentContainerStyle={{ paddingVertical: msm }}
         NoResultsComponent={NoResults}
         LoadingComponent={Loading}

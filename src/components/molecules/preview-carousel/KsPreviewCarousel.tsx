@@ -2,7 +2,7 @@ import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type FocusGuideMethods, StyleSheet, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { MovingView } from '../../../platform/animation';
-import { FocusGuide } from '../../../platform/focus';
+import { FOCUS_FRAME_WIDTH, FocusGuide, focusFrame, useFocusWithin } from '../../../platform/focus';
 import { LinearGradient } from '../../../platform/gradients';
 import { AspectRatioUtil, useDimensions, useOnLayoutState } from '../../../utils';
 import { type CardStyle, useResolvedCardStyleMap } from '../../functions';
@@ -47,7 +47,15 @@ export function KsPreviewCarousel({
   useImperativeHandle(ref, () => ({ requestTVFocus: () => guide.current?.requestTVFocus() }), []);
 
   const cardStyle = useResolvedCardStyleMap(container?.cardStyle) ?? NO_CARD_STYLE;
-  const cardStyles = useMemo(() => createCardStyles(cardStyle), [cardStyle]);
+  const cardStyles = useMemo(
+    () => createCardStyles(enableDockedFocusView ? { ...cardStyle, hasFocusBorder: false } : cardStyle),
+    [cardStyle, enableDockedFocusView],
+  );
+  const [hasFocus, setHasFocus] = useState(false);
+  const within = useFocusWithin(
+    () => setHasFocus(true),
+    () => setHasFocus(false),
+  );
   const resources = container?.resources ?? [];
   // Counted in cards, without end in both directions.
   const [ring, setRing] = useState({ front: 0, before: 0 });
@@ -56,6 +64,7 @@ export function KsPreviewCarousel({
     if (containerIndex !== null) onResourceFocus?.(resource, containerIndex);
   };
 
+  const isAtStart = placeOf(0, ring.front, resources.length) === 0;
   const edge = { borderRadius: moderateScale(6) };
   return (
     <View
@@ -83,20 +92,20 @@ export function KsPreviewCarousel({
             end={{ x: 1, y: 0 }}
             style={[styles.edge, edge, { top: moderateScale(15), right: moderateScale(18) }]}
           />
-          <FocusGuide autoFocus trapFocusLeft={trapFocusLeft} ref={guide} onLayout={onLayout}>
+          <FocusGuide {...within} autoFocus trapFocusLeft={trapFocusLeft} ref={guide} onLayout={onLayout}>
             {cardWidth > 0 ? (
               <View style={[styles.strip, { height }]}>
-                {enableDockedFocusView ? (
+                {enableDockedFocusView && hasFocus ? (
                   <View
                     pointerEvents="none"
                     style={[
                       styles.dock,
+                      focusFrame,
                       {
-                        borderColor: colors.onPrimary,
-                        borderWidth: moderateScale(2.5),
-                        left: cardWidth - separator + (spacings.xxxxs ?? 0),
-                        width: (cardWidth + separator) * 1.03,
-                        height: Math.min(height * 0.91, cardHeight),
+                        left: cardWidth - separator,
+                        width: cardWidth,
+                        height: cardHeight,
+                        transform: [{ scale: FRONT_SCALE }],
                       },
                     ]}
                   />
@@ -129,18 +138,21 @@ export function KsPreviewCarousel({
                           transitionDuration: turns ? TURN_MS : 0,
                         }}
                       >
-                        <KsResourceCard
-                          {...resource}
-                          cardStyle={cardStyles(index, resource)}
-                          resourceWidth={cardWidth}
-                          imageAspectRatio={ratio}
-                          containerType={container.containerType}
-                          containerLayout={container.containerLayout}
-                          gradientProps={gradientProps}
-                          onFocus={() => bringToFront(resource, index)}
-                          onPress={onResourcePress}
-                          hasTVPreferredFocus={index === 0}
-                        />
+                        {/* What stands before the first card is the way out to the menu. */}
+                        <FocusGuide focusable={!(isAtStart && place < 0)}>
+                          <KsResourceCard
+                            {...resource}
+                            cardStyle={cardStyles(index, resource)}
+                            resourceWidth={cardWidth}
+                            imageAspectRatio={ratio}
+                            containerType={container.containerType}
+                            containerLayout={container.containerLayout}
+                            gradientProps={gradientProps}
+                            onFocus={() => bringToFront(resource, index)}
+                            onPress={onResourcePress}
+                            hasTVPreferredFocus={index === 0}
+                          />
+                        </FocusGuide>
                       </MovingView>
                     );
                   })}
@@ -158,6 +170,6 @@ const styles = StyleSheet.create({
   box: { position: 'relative' },
   edge: { position: 'absolute', zIndex: 100, width: '20%', height: '82%', bottom: 0, overflow: 'hidden' },
   strip: { width: '96%', overflow: 'hidden' },
-  dock: { position: 'absolute', zIndex: 1, borderRadius: 18 },
-  cards: { width: '100%', height: '100%' },
+  dock: { position: 'absolute', top: FOCUS_FRAME_WIDTH, zIndex: 1, borderRadius: 12 },
+  cards: { width: '100%', height: '100%', top: FOCUS_FRAME_WIDTH },
 });

@@ -7,7 +7,7 @@ import { type ResourceEntitlementStatus, useResourcePremium } from '../../events
 import { KsContainer, useTheme } from '../../theme';
 import { CardFooterBox, OuterBox } from './card-boxes';
 import { isInRow } from './card-layout';
-import { FOCUS_BORDER, getPreComputedCardStyle, type PreComputedCardStyle } from './card-look';
+import { getPreComputedCardStyle, type PreComputedCardStyle } from './card-look';
 import { KsResourceFooter } from './footers/KsResourceFooter';
 import { PremiumOverlay } from './premium/PremiumOverlay';
 import { cardStyleSelector } from './registry';
@@ -85,11 +85,11 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
   const flexDirection = isRow ? 'row' : 'column';
 
   const borderColor = isPremium ? look.premiumBorderColor : look.defaultBorderColor;
-  const focusBorderWidth =
-    device.isTV && cardStyle.hasFocusBorder && !style.focusedBorderWidth ? FOCUS_BORDER : undefined;
-  const plainBorderWidth = look.defaultBorderWidth ?? focusBorderWidth;
+  const borderWidth = isPremium ? look.premiumBorderWidth : look.defaultBorderWidth;
   const borderGradient = isPremium ? look.premiumBorderGradient : look.defaultBorderGradient;
   const focusBorderGradient = isPremium ? look.premiumFocusBorderGradient : look.defaultFocusBorderGradient;
+
+  const hasFocusFrame = look.hasFocusFrame && cardStyle.hasFocusBorder !== false;
 
   const hasCorner =
     isPremium &&
@@ -109,13 +109,8 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
     />
   ) : null;
 
-  const hasListBorder = !look.defaultBorderWidth && !!focusBorderWidth;
   const hasBorder = cardStyle.enableTouch !== false;
-  const premiumInset = (isPremium && hasBorder && (hasListBorder ? look.premiumFocusInset : look.premiumInset)) || 0;
-  // The line around premium cards is too thin for the focus: that has the frame of all others.
-  const isFramed = isFocused && !!cardStyle.hasFocusBorder && premiumInset > 0;
-  const inset = isFramed ? 0 : premiumInset;
-  const borderWidth = isPremium && !isFramed ? (look.premiumBorderWidth ?? focusBorderWidth) : plainBorderWidth;
+  const inset = (isPremium && hasBorder && look.premiumInset) || 0;
   const container = (
     <KsContainer
       enableTouch={hasBorder}
@@ -129,7 +124,8 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
       onFocus={device.isTV ? focus.onFocusHandle : undefined}
       onBlur={device.isTV ? focus.onBlurHandle : undefined}
       handleFocusOwn={false}
-      showFocusBorder={cardStyle.hasFocusBorder}
+      hasFocusFrame={hasFocusFrame}
+      showFocusBorder={!hasFocusFrame && cardStyle.hasFocusBorder}
       showDefaultBorder={isPremium ? look.premiumShowDefaultBorder : look.defaultShowDefaultBorder}
       radiusToken={style.borderRadius}
       borderWidthToken={borderWidth}
@@ -166,8 +162,8 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
     </KsContainer>
   );
   // What stands around the picture, and so before the texts below it.
-  const footerInset = premiumInset ? plainBorderWidth : borderWidth;
-  const box = premiumInset > 0 ? <View style={{ padding: inset }}>{container}</View> : container;
+  const footerInset = inset ? look.defaultBorderWidth : borderWidth;
+  const box = inset > 0 ? <View style={{ padding: inset }}>{container}</View> : container;
 
   return (
     <>

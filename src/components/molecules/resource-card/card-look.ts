@@ -1,3 +1,4 @@
+import { device } from '../../../platform/device';
 import { ContentDecoratorType } from '../../../types';
 import {
   type BorderToken,
@@ -16,6 +17,8 @@ import {
 export interface PreComputedCardStyle {
   baseCardStyle: CardTemplate;
   marginAroundCard: number;
+  /** Televisions draw a frame around the focused card, whose border would only keep room for the focus. */
+  hasFocusFrame: boolean;
   premiumStyle?: PremiumStyle;
   /** Of the plain border. */
   borderWidthValue: number;
@@ -24,8 +27,6 @@ export interface PreComputedCardStyle {
    * the premium border is the wider one, and lies on the picture.
    */
   premiumInset?: number;
-  /** The same where the plain border is the one that a list asks for. */
-  premiumFocusInset?: number;
   defaultGradient?: GradientToken;
   premiumGradient?: GradientToken;
   defaultBorderGradient?: GradientToken;
@@ -39,9 +40,6 @@ export interface PreComputedCardStyle {
   defaultShowDefaultBorder?: boolean;
   premiumShowDefaultBorder?: boolean;
 }
-
-/** A list that asks for a focus border gets one, also where the theme names no width for it. */
-export const FOCUS_BORDER: BorderToken = 'lg';
 
 const NO_STYLE: CardTemplate = {};
 
@@ -73,8 +71,9 @@ export function findPremiumStyle({ molecules }: ScaledTheme, key?: string): Prem
 export const getPreComputedCardStyle = memoByTheme((theme, cardTemplate: string): PreComputedCardStyle => {
   const style = getCardTemplateStyle(theme, cardTemplate);
   const premium = findPremiumStyle(theme, style.premiumStyleKey);
+  const hasFocusFrame = device.isTV && !style.focusBorderGradient && !style.focusedBorderWidth;
   // Card styles that draw their border themselves name a token of another group; it has no value here.
-  const borderWidth = style.borderWidth as BorderToken | undefined;
+  const borderWidth = hasFocusFrame ? undefined : (style.borderWidth as BorderToken | undefined);
   const premiumBorderWidth = premium?.borderWidth || style.premiumBorderWidth || borderWidth;
   const premiumBorderGradient = premium?.borderGradient || style.premiumGradient || style.borderGradient;
   const widthOf = (token?: BorderToken) => (token && theme.borders?.[token]) || 0;
@@ -83,11 +82,11 @@ export const getPreComputedCardStyle = memoByTheme((theme, cardTemplate: string)
     Math.max(plainWidth - widthOf(premiumBorderWidth), premiumBorderGradient ? 0 : Number.NEGATIVE_INFINITY);
   return {
     baseCardStyle: style,
+    hasFocusFrame,
     marginAroundCard: theme.spacings[style.marginAroundCard ?? 'zero'] ?? 0,
     premiumStyle: premium,
     borderWidthValue: widthOf(borderWidth),
     premiumInset: insetIn(widthOf(borderWidth)),
-    premiumFocusInset: premiumBorderWidth && insetIn(widthOf(FOCUS_BORDER)),
     defaultGradient: style.gradient,
     premiumGradient: premium?.gradient || style.premiumGradient || style.gradient,
     defaultBorderGradient: style.borderGradient,

@@ -59,7 +59,7 @@ const useStyles = themedStyles(({ organisms, spacings, scale }, isTabbed: boolea
       marginBottom: spacings.sm,
     },
     titleText: { fontSize: titleSize, lineHeight: titleSize, fontWeight: '700' },
-    episodes: { flex: 1, padding: isTabbed ? undefined : spacings.md },
+    episodes: { flex: 1, ...(!isTabbed && { padding: spacings.md, paddingRight: spacings.xl }) },
   };
 });
 

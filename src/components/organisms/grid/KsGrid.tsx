@@ -34,8 +34,8 @@ export function KsGrid(props: KsGridProps) {
     [left, right],
   );
 
-  // Cells can only be used again by a list that scrolls by itself.
-  const List = props.enableFlashList && props.scrollEnabled !== false ? LargeGrid : PlainGrid;
+  // Cells can only be used again by a list that scrolls by itself. They'd cut off a television's frame.
+  const List = props.enableFlashList && props.scrollEnabled !== false && !device.isTV ? LargeGrid : PlainGrid;
   const Outer = device.isTV ? FocusGuide : View;
   return (
     <>

@@ -5,10 +5,12 @@ import {
   type ListRenderItem,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  StyleSheet,
   View,
 } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
+import { FOCUS_FRAME_WIDTH } from '../../../platform/focus';
 import { horizontalSnap } from '../../../platform/snapping';
 import { useTheme } from '../../theme';
 import { PaginationDots } from './PaginationDots';
@@ -112,8 +114,16 @@ function Rail({
         renderItem={renderCell}
         keyExtractor={keyOf}
         horizontal={isHorizontal}
-        style={snaps && isHorizontal && horizontalSnap.list(list.listHorizontalPaddingStyle.paddingLeft)}
-        contentContainerStyle={[list.listHorizontalPaddingStyle, overhang, flatListContentContainerStyle]}
+        style={[
+          device.isTV && isHorizontal && styles.frameRoom,
+          snaps && isHorizontal && horizontalSnap.list(list.listHorizontalPaddingStyle.paddingLeft),
+        ]}
+        contentContainerStyle={[
+          device.isTV && styles.framed,
+          list.listHorizontalPaddingStyle,
+          overhang,
+          flatListContentContainerStyle,
+        ]}
         initialNumToRender={4}
         maxToRenderPerBatch={2}
         updateCellsBatchingPeriod={30}
@@ -142,6 +152,12 @@ function Rail({
     </RailFrame>
   );
 }
+
+/** The frame of a focused card stands outside the row. */
+const styles = StyleSheet.create({
+  frameRoom: { marginVertical: -FOCUS_FRAME_WIDTH },
+  framed: { paddingVertical: FOCUS_FRAME_WIDTH },
+});
 
 const DRAWN_FOR = [
   'containerIndex',

@@ -46,7 +46,7 @@ export function getContentPadding({ separator, cardsVisible, resourceWidth, snap
   const centred = isInsetBanner(layout);
   if (centred && cardsVisible === 1) return { paddingLeft: left, paddingRight: left };
 
-  const paddingLeft = insets && left + (device.isTV ? separator / 2 : 0);
+  const paddingLeft = insets && left + (device.isTV && layout.containerLayout === 'banner' ? separator / 2 : 0);
   // The last card can come to rest at the start too.
   if (snaps && resourceWidth && separator) return { paddingLeft, paddingRight: left > 0 ? resourceWidth : 0 };
   return { paddingLeft, paddingRight: right || (centred ? 0 : separator) };

@@ -16,12 +16,16 @@ import { KsResourceCard } from '../../molecules/resource-card/KsResourceCard';
 import { cardStyleSelector } from '../../molecules/resource-card/registry';
 import type { KsResourceCardProps } from '../../molecules/resource-card/types';
 import { useLatest } from '../../shared/use-latest';
-import { useTheme } from '../../theme';
+import { type ScaledTheme, useTheme } from '../../theme';
 import { getPaginationDotConfig } from './pagination-dot-config';
 import { calculateResourceWidth, getContentPadding, getUsableWidth } from './rail-measures';
 import type { RailHandle, RailProps } from './types';
 
 const NO_CARD_STYLE: CardStyle = {};
+
+/** All rails leave room for the frame of a focused card, as the storefront's do. */
+const getFrameGap = ({ spacings, templates }: ScaledTheme) =>
+  spacings[templates.browse?.catalogTemplate1?.cardSpacing ?? 'sm'] ?? 0;
 
 /** A ratio key names an image kind and a ratio ("0-16x9"); one without a dash names neither. */
 function readRatioKey(key = '') {
@@ -53,7 +57,10 @@ export function useResourceListHelper(
   const preComputedStyle = getPreComputedCardStyle(theme, cardTemplate);
 
   const separatorToken = cardStyle.resourceSeparatorWidth || props.resSeparatorWidth;
-  const separator = (separatorToken && theme.spacings[separatorToken]) || theme.spacings.xxxs || 0;
+  const separator = Math.max(
+    (separatorToken && theme.spacings[separatorToken]) || theme.spacings.xxxs || 0,
+    preComputedStyle.hasFocusFrame && containerLayout !== 'banner' ? getFrameGap(theme) : 0,
+  );
 
   const [measuredWidth, setMeasuredWidth] = useState(0);
   const measure = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {

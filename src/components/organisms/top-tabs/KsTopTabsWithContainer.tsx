@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type SceneRendererProps, TabView, type TabViewProps } from 'react-native-tab-view';
+import { FocusGuide } from '../../../platform/focus';
 import { pagerBox } from '../../../platform/snapping';
 import type { TabIdentity } from '../../molecules/tab-item/types';
 import { useLatest } from '../../shared/use-latest';
@@ -48,7 +49,7 @@ export function KsTopTabsWithContainer(props: KsTopTabsWithContainerProps) {
   if (!routes?.length) return null;
 
   const drawTabBar = () => (
-    <View>
+    <FocusGuide autoFocus>
       {AboveTabsComponent ? <AboveTabsComponent /> : null}
       <KsTopTabs
         tabs={tabsOf(routes)}
@@ -64,7 +65,7 @@ export function KsTopTabsWithContainer(props: KsTopTabsWithContainerProps) {
         tabItemViewStyle={props.tabItemViewStyle}
         style={props.tabContainerStyle}
       />
-    </View>
+    </FocusGuide>
   );
   return (
     <View style={styles.fill}>

@@ -25,11 +25,14 @@ export const holdsCentre = (outer: Rect, inner: Rect) => {
   return outer.left < x && x < outer.right && outer.top < y && y < outer.bottom;
 };
 
+/** What stands in one line may differ by parts of a point. */
+const IN_LINE = 1;
+
 /** Whether a box lies further in the direction. Boxes may touch or overlap a little. */
 export const isAhead = (direction: Direction, from: Rect, to: Rect): boolean => {
   const a = turned(from, direction);
   const b = turned(to, direction);
-  return (a.left < b.left || a.right <= b.left) && a.right < b.right;
+  return (a.left + IN_LINE < b.left || a.right <= b.left) && a.right + IN_LINE < b.right;
 };
 
 /**

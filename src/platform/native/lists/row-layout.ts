@@ -106,12 +106,15 @@ export function layOutGrid(items: readonly NativeCatalogItem[], width: number, s
   return rows;
 }
 
+/** A television may cut off so much at the side, where neither a card nor its frame should stand. */
+const EDGE = 56;
+
 /** How far a row has to stand scrolled so that the card is whole, coming from where it stands now. */
 export function scrollToCard(row: CellRow, index: number, width: number, scrolled: number): number {
   const step = row.cardWidth + row.gap;
   const start = index * step;
-  const window = width - row.left;
-  const end = Math.max(row.items.length * step - row.gap - window + row.gap, 0);
+  const window = width - row.left - EDGE;
+  const end = Math.max(row.items.length * step - row.gap - window, 0);
   if (start < scrolled) return start;
-  return start + row.cardWidth > scrolled + window ? Math.min(start + step - window, end) : Math.min(scrolled, end);
+  return Math.max(start + row.cardWidth - window, Math.min(scrolled, end));
 }

@@ -73,7 +73,14 @@ export function KeyboardView({
 
 const styles = StyleSheet.create({
   root: { flex: 1 },
-  text: { color: '#fff', fontFamily: 'system-ui, sans-serif', fontSize: 40, textAlign: 'center', paddingVertical: 24 },
+  text: {
+    color: '#fff',
+    fontFamily: 'system-ui, sans-serif',
+    fontSize: 40,
+    textAlign: 'center',
+    paddingTop: 48,
+    paddingBottom: 24,
+  },
   placeholder: { opacity: 0.5 },
   line: { flexDirection: 'row', justifyContent: 'center', gap: 4, paddingVertical: 4 },
   key: { width: 52, height: 52, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },

@@ -1,0 +1,128 @@
+// What holds on every page of a television: whoever has the focus is seen from the other side of the room, texts can be
+// read there, and nothing that matters stands where a television may cut off the picture.
+import type { Page } from 'playwright-core';
+import { beforeEach, describe, expect, it } from 'vitest';
+import { focuses, holdBanners, remote } from './remote';
+import { provideStage } from './stage';
+import { signIn } from './storage';
+
+const stage = provideStage();
+beforeEach(async () => {
+  await holdBanners(stage);
+});
+
+/** What breaks the rules on the page as it stands. */
+const findFaults = () => {
+  const EDGE = 48;
+  const SMALLEST_TEXT = 20;
+  const FRAME = '0px 0px 0px 8px';
+  const faults: string[] = [];
+  const distances = ({ left, top, right, bottom }: DOMRect) => ({
+    left,
+    top,
+    right: innerWidth - right,
+    bottom: innerHeight - bottom,
+  });
+  const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true, opacityProperty: true });
+  const isInSight = ({ left, top, right, bottom }: DOMRect) =>
+    right > Math.max(left, 0) && bottom > Math.max(top, 0) && left < innerWidth && top < innerHeight;
+
+  const active = document.activeElement as HTMLElement;
+  for (const [side, distance] of Object.entries(distances(active.getBoundingClientRect()))) {
+    if (distance < EDGE) faults.push(`the focus is ${Math.round(distance)} from ${side}`);
+  }
+  const framed = [...document.querySelectorAll('*')].filter(
+    (element) => isSeen(element) && getComputedStyle(element).boxShadow.includes(FRAME),
+  );
+  if (framed.length > 1) faults.push(`${framed.length} things look focused`);
+  // The frame of a card touches no other card.
+  const frame = framed[0]?.matches('[role="link"], [role="button"]') && framed[0].getBoundingClientRect();
+  for (const card of frame ? document.querySelectorAll('[role="link"], [id^="cell-"]') : []) {
+    const { left, top, right, bottom } = card.getBoundingClientRect();
+    const isOther = !card.contains(framed[0]) && !framed[0].contains(card) && isSeen(card);
+    const isSame = frame && Math.abs(frame.left - left) < 4 && Math.abs(frame.top - top) < 4;
+    const overlaps =
+      frame && frame.left - 8 < right && left < frame.right + 8 && frame.top - 8 < bottom && top < frame.bottom + 8;
+    if (isOther && !isSame && overlaps) faults.push(`the frame touches "${card.textContent || card.ariaLabel}"`);
+  }
+
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const box = texts.currentNode.parentElement as HTMLElement;
+    const text = texts.currentNode.textContent?.trim();
+    if (!text || box.closest('[aria-hidden="true"], style, script, noscript') || !isSeen(box)) continue;
+    const range = document.createRange();
+    range.selectNodeContents(texts.currentNode);
+    const place = range.getBoundingClientRect();
+    if (!isInSight(place)) continue;
+    const size = Number.parseFloat(getComputedStyle(box).fontSize);
+    if (size < SMALLEST_TEXT) faults.push(`"${text}" is ${size} high`);
+    // Rails may run off the edge, and what's scrolled.
+    if (box.closest('[role="link"], [id^="cell-"]')) continue;
+    const { left, top, right, bottom } = distances(place);
+    let [rolls, runs] = [false, false];
+    for (let at: HTMLElement | null = box; at; at = at.parentElement) {
+      const { overflowX, overflowY } = getComputedStyle(at);
+      rolls ||= /auto|scroll|clip/.test(overflowY);
+      runs ||= /auto|scroll|clip/.test(overflowX);
+    }
+    const nearest = Math.min(left, rolls ? EDGE : top, runs ? EDGE : right, rolls ? EDGE : bottom);
+    if (nearest < EDGE) faults.push(`"${text}" is ${Math.round(nearest)} from the edge`);
+  }
+  return faults;
+};
+
+/** What has the focus, with its frame. */
+const focusPlace = (page: Page) =>
+  page.evaluate(() => {
+    const FRAME = 8;
+    const { left, top, width, height } = (document.activeElement as Element).getBoundingClientRect();
+    return { x: left - FRAME, y: top - FRAME, width: width + 2 * FRAME, height: height + 2 * FRAME };
+  });
+
+/** Goes over a page key by key, and holds each stop to the rules once everything has come to rest. */
+async function walk(page: Page, keys: string) {
+  const check = (after: string) => expect.poll(() => page.evaluate(findFaults), { message: after }).toEqual([]);
+  await check('at first');
+  for (const [index, key] of keys.split(' ').entries()) {
+    const after = keys.split(' ', index + 1).join(' ');
+    const clip = await focusPlace(page);
+    const withFocus = await page.screenshot({ clip });
+    await remote(page, key);
+    await check(after);
+    const { x, y } = await focusPlace(page);
+    const hasMoved = x !== clip.x || y !== clip.y;
+    expect(hasMoved && withFocus.equals(await page.screenshot({ clip })), `unseen before ${after}`).toBe(false);
+  }
+}
+
+/** The page's address, where the focus begins, and a way over it. */
+const PAGES: [name: string, path: string, start: string | RegExp, keys: string][] = [
+  ['home', '/', 'The Last Night Ferry', 'Right Left Down Right Down Right Right Down Left Left'],
+  ['menu', '/More', 'Ana', 'Right Right Right Left Down Down Down Down Left Up Up Up'],
+  ['my list', '/MyHub', 'The Chandler', 'Right Right Right Right Right Down Right Right Left'],
+  ['categories', '/Categories', 'Drama', 'Down Down Down Down Up'],
+  ['settings', '/Settings', 'Want to delete your account?', 'Down Up Up'],
+  ['help', '/Help', 'Frequently Asked Questions', 'Down Down Up Up Up'],
+  ['devices', '/ManageDevices', /^Sign Out/, 'Up Down'],
+  ['profiles', '/ManageProfiles', 'Ana', 'Right Right Right Left Up'],
+  ['details', '/DetailsScreen?resourceId=corridor-c&resourceType=tvseries', /^PLAY/, 'Down Down Down Up'],
+];
+
+describe.each(['ios', 'android'])('on %s', (system) => {
+  const open = async (path: string) => {
+    const page = await stage.blank('tv');
+    await signIn(stage, page.context());
+    const address = new URL(path, stage.application);
+    address.searchParams.set('device', 'tv');
+    address.searchParams.set('system', system);
+    await page.goto(address.href);
+    return page;
+  };
+
+  it.each(PAGES)('%s', async (_, path, start, keys) => {
+    const page = await open(path);
+    await focuses(page, start);
+    await walk(page, keys);
+  });
+});
