@@ -14,8 +14,8 @@ it.each([
   ['wexa', PHONE, { color: 'rgb(7, 120, 214)', radius: '8px', text: '16px/20px' }],
   ['wexa', TABLET, { color: 'rgb(7, 120, 214)', radius: '10px', text: '20px/24px' }],
   ['wexa', TELEVISION, { color: 'rgb(8, 134, 223)', radius: '12px', text: '26px/33.8px' }],
-  ['zirvo', PHONE, { color: 'rgb(255, 109, 46)', radius: '12px', text: '24px/32px' }],
-  ['VY', PHONE, { color: 'rgb(255, 94, 0)', radius: '12px', text: '24px/32px' }],
+  ['zirvo', PHONE, { color: 'rgb(255, 109, 46)', radius: '12px', text: '16px/20px' }],
+  ['VY', TABLET, { color: 'rgb(255, 94, 0)', radius: '12px', text: '20px/24px' }],
   ['brel', TELEVISION, { color: 'rgb(255, 109, 46)', radius: '12px', text: '24px/32px' }],
 ] as const)('%s on %o draws its own colours, corners and letters', async (edition, [device, window], expected) => {
   history.replaceState(null, '', `/?device=${device}&system=ios`);

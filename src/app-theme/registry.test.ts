@@ -36,7 +36,7 @@ describe('with all editions loaded', () => {
     await loadCustomerThemes(customerKey, deviceType);
     const theme = getCustomerThemes(customerKey, 'en', deviceType);
     expect(theme.colors).toMatchObject(set.tokens.colors);
-    expect(theme.atoms).toMatchObject(set.styles.atoms);
+    expect(theme.molecules.cards).toMatchObject(set.styles.molecules.cards);
   });
 
   it('takes the television set on every television', async () => {
@@ -49,7 +49,9 @@ describe('with all editions loaded', () => {
     await Promise.all([DeviceType.Tablet, DeviceType.Tv].map((deviceType) => loadCustomerThemes(edition, deviceType)));
     const own = getCustomerThemes(edition, 'en', DeviceType.Tv);
     const whole = getCustomerThemes(edition, 'en', DeviceType.Tablet);
-    expect(whole).toMatchObject(own);
+    const { colors, radius, molecules } = own;
+    expect(whole).toMatchObject({ colors, radius, molecules: { cards: molecules.cards } });
+    expect(whole.textSizes).toBe(tablet.tokens.textSizes);
     expect(whole.gradients).toHaveProperty('playerBackgroundGradient');
     expect(whole.colors).toHaveProperty('background6');
     expect(own.colors).not.toHaveProperty('background6');
@@ -64,7 +66,8 @@ describe('with all editions loaded', () => {
 
   it('has the typography of the language, or none', async () => {
     await loadCustomerThemes('zirvo');
-    expect(getCustomerThemes('zirvo', 'ta').typography).toBe(zirvo.typography.ta);
+    const { fontFamily } = zirvo.typography.ta.body.medium;
+    expect(getCustomerThemes('zirvo', 'ta').typography?.body.medium).toMatchObject({ fontFamily });
     expect(getCustomerThemes('wexa', 'ta').typography).toBeUndefined();
   });
 });

@@ -17,21 +17,25 @@ interface CustomerSets {
 
 export const DEFAULT_LANGUAGE = 'en';
 
+const loadShipped: SetLoader = async () => ({ themeSet: shipped });
+const loadTablet: SetLoader = () => import('./wexa-tablet');
+
 /** A set that was drawn for televisions; on phones and tablets it comes with what their screens need besides. */
 function onEveryDevice(load: SetLoader): CustomerSets {
-  const loadForScreens: SetLoader = async () => {
-    const [{ themeSet }, { withScreenLooks }] = await Promise.all([load(), import('./screen-looks')]);
-    return { themeSet: withScreenLooks(themeSet) };
-  };
-  return { tvos: load, handset: loadForScreens, tablet: loadForScreens };
+  const loadLike =
+    (loadModel: SetLoader): SetLoader =>
+    async () => {
+      const [own, model, { withScreenLooks }] = await Promise.all([load(), loadModel(), import('./screen-looks')]);
+      return { themeSet: withScreenLooks(own.themeSet, model.themeSet) };
+    };
+  return { tvos: load, handset: loadLike(loadShipped), tablet: loadLike(loadTablet) };
 }
-const loadShipped: SetLoader = async () => ({ themeSet: shipped });
 
 const editions: Readonly<Record<EditionKey, CustomerSets>> = {
   zirvo: onEveryDevice(() => import('./zirvo')),
   vy: onEveryDevice(() => import('./vy')),
   brel: onEveryDevice(() => import('./brel')),
-  wexa: { tvos: () => import('./wexa-tv'), handset: loadShipped, tablet: () => import('./wexa-tablet') },
+  wexa: { tvos: () => import('./wexa-tv'), handset: loadShipped, tablet: loadTablet },
 };
 /** The phone's look of this build's edition is there from the start; the others arrive when they are needed. */
 const loaded = new Map<SetLoader, ThemeSet>([[loadShipped, shipped]]);

@@ -1,4 +1,11 @@
-import type { AtomStyles, MoleculeStyles, OrganismStyles, ThemeTokens } from '../components';
+import type {
+  AtomStyles,
+  MoleculeStyles,
+  OrganismStyles,
+  ThemeStyles,
+  ThemeTokens,
+  TypographySet,
+} from '../components';
 import type { Names } from './brel/tokens';
 import { withDifferences } from './differences';
 import type { ThemeSet } from './theme-set';
@@ -8,7 +15,7 @@ import { gradients as ownGradients } from './wexa-handset/gradients';
 /** What these editions name themselves, and the colours that `colorsFor` adds. */
 type ScreenNames = Omit<Names, 'color'> & { color: Names['color'] | keyof typeof ownColors };
 
-const option = { typographyToken: 'body.xSmall', textColorToken: 'onPrimary' } as const;
+const option = { typographyToken: 'headline.large', textColorToken: 'onPrimary' } as const;
 const optionRow = {
   justifyContent: 'space-between',
   shouldApplyMarginLeftWhenSelected: false,
@@ -29,7 +36,7 @@ const dialog = {
 
 const seasons = {
   ...dialog,
-  titleStyle: { typographyToken: 'label.xLarge', textColorToken: 'onPrimary' },
+  titleStyle: { typographyToken: 'headline.xLarge', textColorToken: 'onPrimary' },
   iconStyle: { width: 'xxs' },
   buttonStyle: {
     alignSelf: 'flex-start',
@@ -45,6 +52,7 @@ const tag = {
   backgroundColor: 'background3',
   textColor: 'onPrimary',
   typography: 'label.small',
+  textSize: 'xxs',
   padding: ['xxxxs', 'xxs'],
   margin: ['xxxxs', 'xxs', 'zero', 'zero'],
   radius: 'xs',
@@ -70,6 +78,7 @@ const screenStyles = {
     tags: {
       detailsFooterBadgeStyle: tag,
       detailsContentBadgeStyle: tag,
+      episodeListContentBadge: {},
       defaultBottomTag: { ...pictureTag, xPosition: 'left' },
       runtimeTag: { ...pictureTag, xPosition: 'right' },
     },
@@ -103,8 +112,8 @@ const screenStyles = {
     profileAttribute: {
       /** What's wrong is marked as in the choices between the text fields. */
       profileAttributeCard4: {
-        titleStyle: { typographyToken: 'label.large', textColorToken: 'onPrimary' },
-        errorStyle: { typographyToken: 'label.large', textColorToken: 'scrim' },
+        titleStyle: { typographyToken: 'title.xLarge', textColorToken: 'onPrimary' },
+        errorStyle: { typographyToken: 'title.xLarge', textColorToken: 'scrim' },
         errorWrapperStyle: { backgroundColorToken: 'selection6', padding: ['xxs', 'sm'], borderRadius: ['sm'] },
         errorBorderColor: 'highlight1',
       },
@@ -115,8 +124,6 @@ const screenStyles = {
         borderRadius: 'sm',
         direction: 'row',
         changeCardDirectionOnFocus: false,
-        magnifyResourceImage: 0.36,
-        magnifyResourceCard: 0.36,
         cardOverlayTemplate: 'episodeCardOverlayTemplate',
         cardFooterTemplate: 'episodesFooterTemplate',
         primaryFooterEnableTouch: true,
@@ -126,20 +133,6 @@ const screenStyles = {
       episodeCardOverlayTemplate: {
         overlayStyle: 'cardOverlayStyle1',
         progressBarStyleKey: 'vodProgressBarStyleDetails',
-      },
-    },
-    cardFooter: {
-      episodesFooterTemplate: {
-        footerStyle: 'resourceFooterStyle9',
-        padding: ['zero', 'zero', 'zero', 'sm'],
-        gap: 'xxxxs',
-        titleStyle: { typographyToken: 'label.xLarge', textColorToken: 'onPrimary', numberOfLines: 2 },
-        defaultFooterTagStyleKey: 'detailsFooterBadgeStyle',
-        metaStyle: { subtitleTypography: 'label.large', subtitleTextColor: 'secondary2' },
-        descMetaStyleConfig: {
-          showDesc: true,
-          descStyle: { typographyToken: 'label.small', textColorToken: 'onPrimary', numberOfLines: 3 },
-        },
       },
     },
   },
@@ -153,17 +146,17 @@ const screenStyles = {
           backgroundColor: 'background2',
           activeBackgroundColor: 'secondary7',
           titleColor: 'onPrimary',
-          titleTypography: 'label.large',
+          titleTypography: 'title.small',
           timeColor: 'onPrimary',
-          timeTypography: 'label.small',
+          timeTypography: 'title.xLarge',
           liveProgramIconSize: 'msm',
           padding: ['xxs', 'xs', 'xxs', 'xs'],
         },
         headerCardStyle: {
           backgroundColor: 'background2',
-          typography: 'label.small',
+          typography: 'title.xSmall',
           color: 'onPrimary',
-          padding: ['xxs', 'xs', 'xxs', 'xs'],
+          padding: ['xxs', 'xxxxs', 'xxs', 'xxxs'],
         },
       },
     },
@@ -195,9 +188,69 @@ function colorsFor({ colors }: ThemeTokens): ThemeTokens['colors'] {
   };
 }
 
-/** The edition's own records and tokens come first. */
-export const withScreenLooks = ({ tokens, styles, typography }: ThemeSet): ThemeSet => ({
-  tokens: { ...withDifferences({ gradients: ownGradients }, tokens), colors: colorsFor(tokens) },
-  styles: withDifferences(screenStyles, styles),
-  typography,
+const mapValues = <Value, Result>(
+  record: Readonly<Record<string, Value>>,
+  change: (value: Value, name: string) => Result,
+): Record<string, Result> =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value, name)]));
+
+/** The edition's letters, as large as another set's. */
+const withSizesOf = (model: TypographySet, typography: TypographySet): TypographySet =>
+  mapValues(typography, (group, groupName) =>
+    mapValues(group, (entry, name) => {
+      const { fontSize, lineHeight } = model[groupName][name];
+      return { ...entry, fontSize, lineHeight };
+    }),
+  );
+
+/** Records that only phones and tablets have, in tokens that all editions have there. */
+const screenStylesOf = ({ atoms, molecules, organisms }: ThemeStyles) => {
+  const { episodesCardTemplate } = molecules.cards ?? {};
+  const { episodesFooterTemplate, episodesSecondaryFooterTemplate } = molecules.cardFooter ?? {};
+  return {
+    atoms: { switches: atoms.switches },
+    molecules: {
+      profileAvatar: molecules.profileAvatar,
+      settingsCard: molecules.settingsCard,
+      cards: {
+        episodesCardTemplate: {
+          magnifyResourceImage: episodesCardTemplate?.magnifyResourceImage,
+          magnifyResourceCard: episodesCardTemplate?.magnifyResourceCard,
+          secondaryFooterTemplate: episodesCardTemplate?.secondaryFooterTemplate,
+        },
+      },
+      cardFooter: { episodesFooterTemplate, episodesSecondaryFooterTemplate },
+    },
+    organisms: { bottomTabBar: organisms.bottomTabBar, topTabs: organisms.topTabs },
+  };
+};
+
+/** Where the edition's records speak of sizes, they mean a television's. */
+function stylesFor(own: ThemeStyles, model: ThemeStyles): ThemeStyles {
+  const { textSize, lineHeight, padding } = model.atoms.buttons?.primary ?? {};
+  const complete = withDifferences(withDifferences(screenStylesOf(model), screenStyles), own);
+  return withDifferences(complete, {
+    atoms: { buttons: mapValues(own.atoms.buttons ?? {}, (button) => ({ ...button, textSize, lineHeight, padding })) },
+    molecules: {
+      sectionHeaders: { sectionHeaderTemplate1: { typography: 'title.small', spacing: ['md', 'zero', 'xs', 'zero'] } },
+      tabItems: { tabItemStyle1: { typography: 'title.medium', margin: ['zero', 'lg', 'zero', 'zero'] } },
+    },
+  });
+}
+
+/**
+ * The edition's own records and tokens come first. But it was drawn for televisions, so letters, gaps and icons are as
+ * large as in the model, a set that was drawn for the device.
+ */
+export const withScreenLooks = ({ tokens, styles, typography }: ThemeSet, model: ThemeSet): ThemeSet => ({
+  tokens: {
+    ...withDifferences({ gradients: ownGradients }, tokens),
+    colors: colorsFor(tokens),
+    textSizes: model.tokens.textSizes,
+    spacings: { ...tokens.spacings, ...model.tokens.spacings },
+    sizes: model.tokens.sizes,
+    iconSizes: model.tokens.iconSizes,
+  },
+  styles: stylesFor(styles, model.styles),
+  typography: mapValues(typography, (ofLanguage) => withSizesOf(model.typography.en, ofLanguage)),
 });

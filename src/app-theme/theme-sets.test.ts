@@ -19,8 +19,8 @@ const sets: Record<string, { edition: EditionKey; set: ThemeSet }> = {
   zirvo: { edition: 'zirvo', set: zirvo },
   vy: { edition: 'vy', set: vy },
   brel: { edition: 'brel', set: brel },
-  'zirvo, completed': { edition: 'zirvo', set: withScreenLooks(zirvo) },
-  'vy, completed': { edition: 'vy', set: withScreenLooks(vy) },
+  'zirvo, completed': { edition: 'zirvo', set: withScreenLooks(zirvo, wexaHandset) },
+  'vy, completed': { edition: 'vy', set: withScreenLooks(vy, wexaTablet) },
 };
 
 // Which slot the fields that name another record look it up in.

@@ -55,7 +55,7 @@ it('shares its themes, and shows another edition as soon as it has arrived', asy
   const { result } = renderHook(() => useDeviceTheme('ZIRVO', 'ta'), { wrapper });
   expect(result.current.theme.colors).toBe(handset.tokens.colors);
   await waitFor(() => expect(result.current.theme.colors).toMatchObject(zirvo.tokens.colors));
-  expect(result.current.theme.typography).toBe(zirvo.typography.ta);
+  expect(result.current.theme.typography?.body.medium.fontFamily).toBe(zirvo.typography.ta.body.medium.fontFamily);
   const other = renderHook(() => useDeviceTheme('zirvo', 'ta'), { wrapper });
   expect(other.result.current.theme).toBe(result.current.theme);
 });

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import type { CardStyleParams } from '../../api';
 import type { ContentDecoratorType } from '../../types';
 import { getBrelCardStyle, getVYCardStyle, getZirvoCardStyle } from './card-styles';
+import { getHomeConfig } from './catalog-config';
 import { getWEXACardStyle } from './wexa-card-style';
 
 const rail = (params: Partial<CardStyleParams>, ...contentDecorators: ContentDecoratorType[]): CardStyleParams => ({
@@ -110,4 +111,18 @@ it.each([
 ])('the other editions draw %s', (_name, params, ...expected) => {
   const styles = [getZirvoCardStyle, getVYCardStyle, getBrelCardStyle].map((getCardStyle) => getCardStyle(params));
   expect(styles.map(({ cardTemplate, noOfCardsVisible }) => `${cardTemplate} ${noOfCardsVisible}`)).toEqual(expected);
+});
+
+it.each([
+  ['zirvo', rail(hero), { Small: 1, Medium: 1.028, Large: 3, 'Extra-Large': 3 }],
+  ['vy', rail({}), { Small: 2.05, Medium: 3.16, Large: 9, 'Extra-Large': 9 }],
+  ['brel', rail({ aspectRatio: '0-2x3' }, 'rank_rail'), { Small: 2.1, Medium: 3.4, Large: 7.5, 'Extra-Large': 7.5 }],
+])('the home page of %s has cards that can be seen on a phone', (edition, params, counts) => {
+  const styles = Object.entries(getHomeConfig(edition).getCardStyle(params) ?? {});
+  expect(Object.fromEntries(styles.map(([screen, { noOfCardsVisible }]) => [screen, noOfCardsVisible]))).toEqual(
+    counts,
+  );
+  expect(new Set(styles.map(([, { cardTemplate, hasFocusBorder }]) => `${cardTemplate} ${hasFocusBorder}`)).size).toBe(
+    1,
+  );
 });

@@ -1,5 +1,6 @@
-import type { GetCardStyle } from '../../api';
+import type { CardStyleParams, GetCardStyle } from '../../api';
 import { isTabletDevice } from '../../app-theme';
+import type { CardStyle } from '../../components';
 import type { CatalogConfig } from '../../controller';
 import { languageMapping } from '../../localization';
 import { device } from '../../platform/device';
@@ -9,10 +10,24 @@ import { getBrelCardStyle, getVYCardStyle, getZirvoCardStyle } from './card-styl
 import { catalogScreenProps } from './home-screen-props';
 import { getWEXACardStyle } from './wexa-card-style';
 
+/** Cards that were counted for televisions: on phones and tablets as many stand side by side as in the build's edition. */
+const onEveryScreen =
+  (getCardStyle: (params: CardStyleParams) => CardStyle): GetCardStyle =>
+  (params) => {
+    const style = getCardStyle(params);
+    const { Small, Medium } = getWEXACardStyle(params);
+    return {
+      Small: { ...style, noOfCardsVisible: Small?.noOfCardsVisible },
+      Medium: { ...style, noOfCardsVisible: Medium?.noOfCardsVisible },
+      Large: style,
+      'Extra-Large': style,
+    };
+  };
+
 const cardStyles: Readonly<Record<EditionKey, GetCardStyle>> = {
-  vy: getVYCardStyle,
-  zirvo: getZirvoCardStyle,
-  brel: getBrelCardStyle,
+  vy: onEveryScreen(getVYCardStyle),
+  zirvo: onEveryScreen(getZirvoCardStyle),
+  brel: onEveryScreen(getBrelCardStyle),
   wexa: getWEXACardStyle,
 };
 

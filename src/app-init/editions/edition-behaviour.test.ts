@@ -56,7 +56,8 @@ describe('an edition', () => {
   });
 
   it.each([undefined, 'constructor', 'ZIRVO'])('%s has the cards of the edition whose behaviour it has', (key) => {
-    expect(getHomeConfig(key).getCardStyle).toBe(getZirvoCardStyle);
+    const rail = { aspectRatio: '0-16x9', containerIndex: 1 };
+    expect(getHomeConfig(key).getCardStyle(rail)).toHaveProperty('Large', getZirvoCardStyle(rail));
   });
 
   it('cannot start without subscriber management', () => {
