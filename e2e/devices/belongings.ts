@@ -6,10 +6,12 @@ export interface Belongings {
   services: string;
   storage: Map<string, string>;
   secrets: Map<string, string>;
-  /** The addresses of the films that were asked for; a player's number is its place here, from 1. */
-  played: string[];
+  /** Each start of a film, with the number of its player. */
+  played: { film: string; player: number }[];
   /** Pages and updates that were opened outside. */
   opened: string[];
+  /** What the panel of a television's player was given to show: root components with their properties. */
+  tabs: { name: string; props: object }[];
   /** Errors that have ended the application. */
   crashes: unknown[];
 }

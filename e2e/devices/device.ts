@@ -4,6 +4,8 @@ import type { Belongings } from './belongings';
 import { launch, type Running } from './launch';
 import { allViews, isText, textOf, type View } from './surface';
 
+type PlayerReport = NativeEvents['KsZorPlayer']['KsZorPlayerReport'];
+
 /** Longer than anything here takes on a busy machine. */
 const PATIENCE_MS = 30_000;
 
@@ -19,33 +21,31 @@ const isNamed = (name: string | RegExp) => (view: View) => {
  * A phone or a television without its hardware, in the hands of a test. It runs the bundle as it ships, with React
  * Native's own renderer, and gives it modules, layout and events as a device does.
  */
-export class Device {
-  private readonly belongings: Belongings;
+export class Device implements Belongings {
+  readonly storage = new Map<string, string>();
+  readonly secrets = new Map<string, string>();
+  readonly played: Belongings['played'] = [];
+  readonly opened: string[] = [];
+  readonly tabs: Belongings['tabs'] = [];
+  readonly crashes: unknown[] = [];
   private running?: Running;
   private typed = 0;
 
-  constructor(options: Pick<Belongings, 'system' | 'isTV' | 'services'>) {
-    this.belongings = { ...options, storage: new Map(), secrets: new Map(), played: [], opened: [], crashes: [] };
-  }
+  constructor(
+    readonly services: string,
+    readonly system: Belongings['system'],
+    readonly isTV = false,
+  ) {}
 
   /** Starts the application, in place of one that runs; what it has stored is there. */
   launch(link?: string) {
     this.running?.end();
-    this.running = launch(this.belongings, link);
+    this.running = launch(this, link);
   }
   turnOff() {
     this.running?.end();
   }
 
-  get played() {
-    return this.belongings.played;
-  }
-  get opened() {
-    return this.belongings.opened;
-  }
-  get crashes() {
-    return this.belongings.crashes;
-  }
   get views(): View[] {
     return this.running?.surface.views ?? [];
   }
@@ -66,10 +66,12 @@ export class Device {
   }
   shows = (text: string) => this.until(`"${text}"`, () => this.texts.some((shown) => shown.includes(text)));
 
+  plays = (film: string) => this.until(`"${film}" on the screen`, () => this.played.at(-1)?.film === film);
+
   fire = (view: View, type: string, event?: object) => this.running?.surface.fire(view, type, event);
   /** By a finger, or by the remote control. */
   touch(view: View) {
-    if (this.belongings.isTV) {
+    if (this.isTV) {
       for (const type of ['topFocus', 'topPressIn', 'topPressOut']) this.fire(view, type);
       return;
     }
@@ -80,8 +82,7 @@ export class Device {
   /** Presses what says this, or is called so. Of several the last: it lies on top. */
   async press(name: string | RegExp) {
     // A finger reaches whatever lies around, the remote control only what can have the focus.
-    const isMeant = (view: View) =>
-      (!this.belongings.isTV || view.props.onClick) && allViews([view]).some(isNamed(name));
+    const isMeant = (view: View) => (!this.isTV || view.props.onClick) && allViews([view]).some(isNamed(name));
     this.touch(await this.until(`${name} to press`, () => this.views.findLast(isMeant)));
   }
   async type(text: string, field = 0) {
@@ -94,10 +95,10 @@ export class Device {
   pressBackKey = () => this.running?.emit('hardwareBackPress');
   /** Into the background, or back. */
   turnTo = (state: 'active' | 'background') => this.running?.emit('appStateDidChange', { app_state: state });
-  hostNativeCell = (name: string, initialProps: object) => this.running?.host(name, initialProps);
+  host = (name: string, initialProps: object) => this.running?.host(name, initialProps);
   /** What the newest player has to say. */
   report<Name extends keyof PlayerListener>(callback: Name, ...values: unknown[]) {
-    const report = { playerID: this.played.length, callback, values };
-    this.running?.send('KsZorPlayer', 'KsZorPlayerReport', report as NativeEvents['KsZorPlayer']['KsZorPlayerReport']);
+    const report = { playerID: this.played.at(-1)?.player, callback, values };
+    this.running?.send('KsZorPlayer', 'KsZorPlayerReport', report as PlayerReport);
   }
 }

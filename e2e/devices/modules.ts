@@ -36,7 +36,8 @@ const willing = <Module extends object>(known: Partial<Module>) =>
   });
 
 /** Players that tell what they're told to tell. */
-const player = (send: Send, played: string[]): NativeModules['KsZorPlayer'] => {
+const players = (send: Send, played: Belongings['played']): NativeModules['KsZorPlayer'] => {
+  const films: string[] = [];
   const report = (playerID: number, ...states: string[]) => {
     for (const [turn, state] of states.entries()) {
       const values = [state, state === 'LOADING' ? 'ACTIVE' : 'INACTIVE', 'INACTIVE'] as never;
@@ -46,9 +47,12 @@ const player = (send: Send, played: string[]): NativeModules['KsZorPlayer'] => {
       );
     }
   };
-  const start = async (playerID: number) => report(playerID, 'LOADING', 'LOADED', 'STARTED');
+  const start = async (player: number) => {
+    played.push({ film: films[player - 1], player });
+    report(player, 'LOADING', 'LOADED', 'STARTED');
+  };
   return willing<NativeModules['KsZorPlayer']>({
-    createPlayer: async ({ mediaURL }) => played.push(mediaURL),
+    createPlayer: async ({ mediaURL }) => films.push(mediaURL),
     play: start,
     playInline: start,
     pause: async (playerID) => report(playerID, 'PAUSED'),
@@ -58,40 +62,47 @@ const player = (send: Send, played: string[]): NativeModules['KsZorPlayer'] => {
   });
 };
 
-type Device = Pick<Belongings, 'system' | 'secrets' | 'played' | 'opened'> & { settings: Record<string, string> };
+type Device = Pick<Belongings, 'system' | 'secrets' | 'played' | 'opened' | 'tabs'> & {
+  settings: Record<string, string>;
+};
 
 /** The native modules of the application, for a device of the tests. */
-export const applicationModules = (
-  { system, settings, secrets, played, opened }: Device,
-  send: Send,
-): Partial<NativeModules> => ({
-  BuildValueStore: { getConstants: () => settings, getSecureValue: (key) => settings[key] ?? null },
-  DeviceInformation: {
-    getConstants: () => ({
-      uniqueId: 'device-1',
-      name: 'Test device',
-      model: 'T1',
-      appVersion: '1.0.0',
-      buildNumber: '1',
-      isTablet: false,
+export const applicationModules = (device: Device, send: Send): Partial<NativeModules> => {
+  const { system, settings, secrets, played, opened, tabs } = device;
+  const films = players(send, played);
+  return {
+    BuildValueStore: { getConstants: () => settings, getSecureValue: (key) => settings[key] ?? null },
+    DeviceInformation: {
+      getConstants: () => ({
+        uniqueId: 'device-1',
+        name: 'Test device',
+        model: 'T1',
+        appVersion: '1.0.0',
+        buildNumber: '1',
+        isTablet: false,
+      }),
+    },
+    SecureKeyStore: {
+      getItem: async (service, key) => secrets.get(`${service}/${key}`) ?? null,
+      setItem: async (service, key, value) => void secrets.set(`${service}/${key}`, value),
+      removeItem: async (service, key) => void secrets.delete(`${service}/${key}`),
+    },
+    Cryptography: cryptography,
+    KsNativeUtilsModule: willing({}),
+    KsZorAnalytics: willing<NativeModules['KsZorAnalytics']>({ initWithConfig: async () => true }),
+    KsZorPlayer: films,
+    KsZorPlatformAuthorizer: willing({}),
+    KsZorContentAuthorizer: willing<NativeModules['KsZorContentAuthorizer']>({
+      authorizePlayback: async ({ mediaID }) => ({ contentID: mediaID, contentURL: mediaID }),
     }),
-  },
-  SecureKeyStore: {
-    getItem: async (service, key) => secrets.get(`${service}/${key}`) ?? null,
-    setItem: async (service, key, value) => void secrets.set(`${service}/${key}`, value),
-    removeItem: async (service, key) => void secrets.delete(`${service}/${key}`),
-  },
-  Cryptography: cryptography,
-  KsNativeUtilsModule: willing({}),
-  KsZorAnalytics: willing<NativeModules['KsZorAnalytics']>({ initWithConfig: async () => true }),
-  KsZorPlayer: player(send, played),
-  KsZorPlatformAuthorizer: willing({}),
-  KsZorContentAuthorizer: willing<NativeModules['KsZorContentAuthorizer']>({
-    authorizePlayback: async ({ mediaID }) => ({ contentID: mediaID, contentURL: mediaID }),
-  }),
-  KsZorBookmarkService: willing({}),
-  ...(system === 'android' && { InAppUpdates: { startUpdate: async (kind) => void opened.push(kind) } }),
-});
+    KsZorBookmarkService: willing({}),
+    ...(system === 'android' && { InAppUpdates: { startUpdate: async (kind) => void opened.push(kind) } }),
+    NativePlayerWrapper: willing<NativeModules['NativePlayerWrapper']>({
+      play: films.play,
+      setCustomComponent: async (name, _title, props) => void tabs.push({ name, props }),
+    }),
+  };
+};
 
 /** The application's native views, with the properties and events that the tests need. */
 const VIEWS: { [Name in keyof NativeViews]: (keyof NativeViews[Name]['properties'] & string)[] } = {

@@ -19,7 +19,7 @@ afterAll(() => services.close());
 describe.each(['android', 'ios'] as const)('on %s', (system) => {
   let device: Device;
   const turnOn = (isTV = false) => {
-    device = new Device({ services: services.url, system, isTV });
+    device = new Device(services.url, system, isTV);
     device.launch();
   };
   afterEach(() => {
@@ -44,7 +44,7 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     await signIn();
     await device.press('Seven Harbour Lights');
     await device.press('Low Water');
-    await device.until('the film', () => device.played[0] === 'harbour-lights-s1e1');
+    await device.plays('harbour-lights-s1e1');
 
     device.report('onProgressUpdate', 61_000, 400_000);
     await device.shows('1:01');
@@ -52,7 +52,7 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     device.report('onProgressUpdate', 399_000, 400_000);
     device.report('onStreamEnd');
     await device.press(/^NEXT EPISODE/);
-    await device.until('the next film', () => device.played[1] === 'harbour-lights-s1e2');
+    await device.plays('harbour-lights-s1e2');
 
     // A tap on the picture brings the controls, after a moment.
     await device.press('0:00');
@@ -67,10 +67,12 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     await signIn();
     device.launch('vexlink://movie/the-last-night-ferry');
     await device.press(/^(PLAY|RESUME) MOVIE/);
-    await device.until('the film', () => device.played[0] === 'the-last-night-ferry');
+    await device.plays('the-last-night-ferry');
 
+    const starts = device.played.length;
     device.turnTo('background');
     device.turnTo('active');
+    await device.until('the film to go on', () => device.played.length > starts);
     device.openLink('vexlink://settings');
     await device.shows('Push Notifications');
     if (system === 'ios') return; // iPhones have no such key
@@ -102,7 +104,7 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     );
     const rail = railsOf(catalog).find(isWanted) as NativeCatalogRail;
     const [card] = rail.resources;
-    device.hostNativeCell('CollectionViewCell', {
+    device.host('CollectionViewCell', {
       data: { ...card, calculatedAspectRatio: '0-16x9' },
       resourceWidth: 200,
       index: 0,
@@ -110,6 +112,9 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     await device.until('its card', () => device.named('The Chandler'));
 
     device.fire(catalog, 'topItemPress', { sectionIndex: 0, movie: { id: card.id }, section: { id: rail.id } });
-    await device.until('the film', () => device.played[0] === card.id);
+    await device.plays(card.id);
+    const tab = await device.until('a tab of the panel', () => device.tabs[0]);
+    device.host(tab.name, tab.props);
+    await device.until('its episodes', () => device.named('Low Water'));
   });
 });

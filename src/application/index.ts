@@ -66,6 +66,7 @@ export { RouteScreen } from './navigator/RouteScreen';
 export { registerScreens, type ScreenProps } from './navigator/screens';
 export { pushNotificationManager } from './permissions/push-notification-manager';
 export { ResourceCell } from './roots/ResourceCell';
+export { registerPart } from './roots/register-part';
 export { ErrorDisplayTemplate } from './screens/system/ErrorDisplayTemplate';
 export { lockToLandscape, lockToPortrait } from './start/orientation';
 export { useSplashStatus } from './start/splash-status';

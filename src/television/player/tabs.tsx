@@ -1,6 +1,6 @@
 import type { EpgChannel, ResourceRecord } from '../../api';
+import { registerPart } from '../../application';
 import { KsTabbedProgramGuide, useTheme } from '../../components';
-import { registerPageComponent } from '../../platform/native';
 import { PlayerSDKInstance, PlayerWidgets, usePlayerStore } from '../../player';
 import { useAppSelector } from '../../store';
 import { getAdaptedChannel } from '../../utils';
@@ -9,9 +9,11 @@ import { getAdaptedChannel } from '../../utils';
 export const EPISODES_TAB = 'EpisodeList';
 const CHANNEL_TAB = 'KsTabbedProgramGuide';
 
-function EpisodesTab({ data }: { data: ResourceRecord[] }) {
+// Records don't cross to a native panel and back.
+function EpisodesTab() {
   const playing = usePlayerStore((state) => state.resource);
-  return <PlayerWidgets.EpisodeList episodes={data} nowPlayingResource={playing} />;
+  const episodes = usePlayerStore((state) => state.customInfoTabData) as ResourceRecord[] | undefined;
+  return episodes && <PlayerWidgets.EpisodeList episodes={episodes} nowPlayingResource={playing} />;
 }
 
 const play = (program: ResourceRecord) => PlayerSDKInstance.getPlayerController()?.onPlayResource(program, 'up-next');
@@ -33,5 +35,5 @@ function ChannelTab({ id }: { id: string }) {
   );
 }
 
-registerPageComponent(EPISODES_TAB, EpisodesTab);
-registerPageComponent(CHANNEL_TAB, ChannelTab);
+registerPart(EPISODES_TAB, EpisodesTab);
+registerPart(CHANNEL_TAB, ChannelTab);

@@ -1,0 +1,1 @@
+export { registerPageComponent as registerPart } from '../../platform/native';
