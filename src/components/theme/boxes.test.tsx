@@ -90,7 +90,7 @@ describe('on television', () => {
       </KsContainer>,
       { theme },
     );
-    expect(getComputedStyle(screen.getByTestId('touch')).borderTopWidth).toBe('4px');
+    expect(getComputedStyle(screen.getByTestId('touch')).borderTopWidth).toBe('6px');
   });
 
   it('leaves the border out when told to', () => {

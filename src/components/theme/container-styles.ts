@@ -30,7 +30,7 @@ export const useBoxStyles = themedStyles(
   },
 );
 
-const PLAIN_BORDER_WIDTH = 4;
+const PLAIN_BORDER_WIDTH = 6;
 
 /** An edition without border widths still has to show where the remote control stands. */
 function touchBorderWidth({ borders }: ScaledTheme, token: BorderToken = 'zero'): number | undefined {
