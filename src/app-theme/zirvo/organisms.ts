@@ -7,6 +7,11 @@ export const organisms = {
     backgroundColor: 'background',
     backgroundGradient: 'gradients2',
   },
+  playerReplay: {
+    backgroundColor: 'black80',
+    replayIcon: { size: 'xl', iconName: 'replay' },
+    replayButton: { size: 'xxxl', backgroundColor: 'secondary7', focusedBackgroundColor: 'primary' },
+  },
   suggestedNext: {
     cardStyle: {
       cardTemplate: 'cardTemplate7',

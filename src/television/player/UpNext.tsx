@@ -38,7 +38,7 @@ export function UpNext({
           imageAspectRatio="16x9"
           resourceWidth={scale(IMAGE_WIDTH)}
         />
-        <Text typographyToken="label.xLarge" textColorToken="onPrimary">
+        <Text typographyToken="body.medium" textColorToken="onPrimary">
           {text('upNext.upNextTitle', [seasonNumber ?? '', episodeNumber ?? ''])}
         </Text>
         <Text typographyToken="title.large" textColorToken="onPrimary" numberOfLines={1}>

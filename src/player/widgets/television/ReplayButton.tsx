@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { KsIcon, useTheme } from '../../../components';
+import { KsIcon, useLocalizedTexts, useTheme } from '../../../components';
 import { ownFocusLook } from '../../../platform/focus';
 
 const DEFAULT_SIZE = 24;
@@ -25,6 +25,7 @@ interface Props {
 export function ReplayButton({ onPress, width, ref }: Props) {
   const { organisms, colors, iconSizes, radius, scale } = useTheme();
   const { replayIcon, replayButton } = organisms.playerReplay ?? {};
+  const { getString } = useLocalizedTexts();
   const [isFocused, setIsFocused] = useState(false);
   const pressable = useRef<RemotePressable>(null);
   useImperativeHandle(
@@ -49,6 +50,7 @@ export function ReplayButton({ onPress, width, ref }: Props) {
       {...ownFocusLook}
       ref={pressable}
       role="button"
+      accessibilityLabel={getString('uiLibrary', 'replay')}
       onPress={onPress}
       onFocus={() => setIsFocused(true)}
       onBlur={() => setIsFocused(false)}
