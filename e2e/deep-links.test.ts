@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { provideStage } from './stage';
-import { press, reaches, signInWithCode } from './steps';
+import { moving, press, reaches, signInWithCode } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -18,6 +18,14 @@ it.each([
   expect(page.url()).toContain(`?${query}`);
   await page.goBack();
   await reaches(page, 'Home');
+});
+
+it('a link to a channel plays what is on there', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  const page = await stage.open({ context, path: '/channel/wexa-one' });
+  await moving(page);
+  expect(await stage.control('streams')).toMatchObject([{ contentId: 'wexa-one' }]);
 });
 
 it('a link that tries to leave its place leads home', async () => {

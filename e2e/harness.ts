@@ -113,7 +113,11 @@ type StageOptions = Parameters<typeof startServices>[0] & {
 export async function raise({ directory = process.env.DIST ?? 'dist', ...options }: StageOptions = {}): Promise<Stage> {
   const services = await startServices({ port: 0, quiet: true, ...options });
   const application = await serveApplication(localSettings(services.url), directory);
-  const browser: Browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  const browser: Browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM_PATH,
+    // Whatever a test does in a page counts as a press; without this, a film plays only where that came in time.
+    args: ['--autoplay-policy=no-user-gesture-required'],
+  });
   const newContext = (device: keyof typeof SIZES, pixelRatio = 1) =>
     browser.newContext({
       viewport: SIZES[device],

@@ -49,7 +49,9 @@ export function titleRoutes({ services, envelope, library }: ContentParts): Rout
   return {
     'GET /content/urn/resource/catalog/:type/:id': ({ params, query }) => {
       const found = library.find(params.id);
-      if (found?.cty !== params.type || !library.isFor(params.id, audienceOf(query)))
+      // links name a channel so, records "livechannel"
+      const kind = params.type === 'channel' ? 'livechannel' : params.type;
+      if (found?.cty !== kind || !library.isFor(params.id, audienceOf(query)))
         throw envelope.error(404, 'No such title');
       return envelope.ok(found);
     },
