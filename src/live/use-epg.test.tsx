@@ -1,11 +1,20 @@
 import { act, render } from '@testing-library/react';
 import dayjs from 'dayjs';
+import { type ReactNode, useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type FakeReply, fakeService } from '../../test/fake-service';
 import { createScreen } from '../../test/focused-screen';
 import { APISDKInstance, vantelAPI } from '../api';
-import { injectApiModule, resetStore, setHnAuthToken, setOvatToken, setSelectedEpgDate, store } from '../store';
+import {
+  injectApiModule,
+  resetStore,
+  setHnAuthToken,
+  setOvatToken,
+  setSelectedEpgDate,
+  store,
+  useAppSelector,
+} from '../store';
 import { getAvailableDates } from './guide-days';
 import { useEpg } from './use-epg';
 
@@ -57,13 +66,21 @@ describe('the guide', () => {
     useEpg();
     return null;
   };
+  /** Shows the first of the offered days. */
+  const GuideOfToday = () => {
+    const [today] = useAppSelector(({ epg: { epgDates } }) => epgDates);
+    useEffect(() => {
+      if (today) store.dispatch(setSelectedEpgDate(today));
+    }, [today]);
+    return <Guide />;
+  };
   const wait = (ms = 0) => act(() => vi.advanceTimersByTimeAsync(ms));
-  const open = async () => {
+  const open = async (Page: () => ReactNode = Guide) => {
     const { Screen } = createScreen();
     render(
       <Provider store={store}>
         <Screen>
-          <Guide />
+          <Page />
         </Screen>
       </Provider>,
     );
@@ -111,6 +128,16 @@ describe('the guide', () => {
     expect(epg().epgDates).toHaveLength(7);
     // who is on air is asked anew, too
     expect(askedDays()).toHaveLength(2);
+  });
+
+  it('is asked for once for a new day that it goes on to', async () => {
+    await open(GuideOfToday);
+    reply = () => ({ body: { header: { code: 0 }, data: [{ cid: 'new day', airing: [] }] } });
+    await wait(2 * HOUR_MS + 3000);
+    expect(epg().liveData).toMatchObject([{ id: 'new day' }]);
+    await act(async () => void store.dispatch(setSelectedEpgDate(epg().epgDates[1])));
+    await wait();
+    expect(askedDays()).toEqual(['27 Mar 0:00', '28 Mar 0:00', '29 Mar 0:00']);
   });
 
   it('knows at midnight what is on air now, also while a later day is open', async () => {

@@ -20,14 +20,17 @@ import { getAvailableDates, getGuideRequest, getMsToMidnight } from './guide-day
 const fetchGuide = (request: Record<string, string>) =>
   store.dispatch(APISDKInstance.epgApi.endpoints.getEpg.initiate(request)).unwrap();
 
-/** Calls `onMidnight` at each change of the calendar day. */
-const followDays = (onMidnight: () => void) => {
+/** A page that shows the present day has gone on to the new one by then. */
+const GOES_ON_WITHIN_MS = 1000;
+
+/** Calls `onMidnight` at each change of the calendar day, or a little after it. */
+const followDays = (onMidnight: () => void, delayMs = 0) => {
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
     timer = setTimeout(() => {
       onMidnight();
       wait();
-    }, getMsToMidnight());
+    }, getMsToMidnight() + delayMs);
   };
   wait();
   return () => clearTimeout(timer);
@@ -38,7 +41,9 @@ export function useEpg(): void {
   const dispatch = useAppDispatch();
   const { selectedDate, liveData, selectedChannelId } = useAppSelector(({ epg }) => epg);
 
-  const { data, isLoading, error } = useLoad(fetchGuide, getGuideRequest(selectedDate));
+  const request = getGuideRequest(selectedDate);
+  const selected = useLoad(fetchGuide, request);
+  const { data, isLoading, error } = selected;
   useEffect(() => {
     if (data?.length) dispatch(setEpgData(data));
   }, [dispatch, data]);
@@ -49,13 +54,19 @@ export function useEpg(): void {
   useEffect(() => {
     const offerDays = () => dispatch(setEpgDates(getAvailableDates(EPGSDKInstance.getConfig())));
     offerDays();
-    return followDays(() => {
-      offerDays();
-      setNewDay(getAvailableDates({ dayRange: 1 })[0]);
-    });
+    const ends = [
+      followDays(offerDays),
+      followDays(() => setNewDay(getAvailableDates({ dayRange: 1 })[0]), GOES_ON_WITHIN_MS),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
   }, [dispatch]);
   // A day that has just begun says what is on air now, also while the viewer looks at another one.
-  const { data: onAir } = useLoad(fetchGuide, newDay && getGuideRequest(newDay));
+  const today = newDay && getGuideRequest(newDay);
+  const other = useLoad(fetchGuide, today?.start === request?.start ? undefined : today);
+  const onAir = today && [selected, other].find(({ args }) => args?.start === today.start)?.data;
+  if (onAir && onAir === liveData) setNewDay(undefined);
   useEffect(() => {
     if (onAir?.length) dispatch(setEpgLiveData(onAir));
   }, [dispatch, onAir]);

@@ -45,19 +45,20 @@ export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Prop
   return (
     <Section padding={['zero', 'ml']} style={styles.band}>
       <View style={styles.row}>
-        {canSeek && <RewindButton {...look} defaultIcon={icons.ic_step_back} />}
+        {canSeek && <RewindButton {...look} defaultIcon={icons.ic_step_back} accessibilityLabel="Back 15 seconds" />}
         {canPause && (
           <PlayPauseButton
             {...look}
             defaultIcon={icons.ic_adPlay}
             activeIcon={icons.pause}
+            accessibilityLabel={playbackState === 'STARTED' ? 'Pause' : 'Play'}
             LoaderComponent={Loader}
             onPlayPauseCallback={segmentAnalyticsPlayerHelper().onVideoPlayPause}
           />
         )}
         {canSeek && (
           <View style={SeekButtonStyle(isAtLiveEdge && !!contentType)}>
-            <ForwardButton {...look} defaultIcon={icons.ic_step_forward} />
+            <ForwardButton {...look} defaultIcon={icons.ic_step_forward} accessibilityLabel="Forward 15 seconds" />
           </View>
         )}
       </View>

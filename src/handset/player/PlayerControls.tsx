@@ -110,6 +110,7 @@ function Brightness({ canSeek }: { canSeek: boolean }) {
     <BrightnessContainer
       insets={insets}
       defaultIcon={icons.ic_brightness}
+      accessibilityLabel="Brightness"
       buttonStyle="playerControlIconButton"
       iconSize={selectDeviceType({ Large: 'xxs', Medium: 'xxs' }, 'msm')}
       activeTrackTintColor={colors.highlight4 ?? colors.onPrimary}

@@ -107,11 +107,14 @@ it('names tracks by language, description and sound', () => {
   };
   const described = track('EN', { role: ['DESCRIBES_VIDEO'], mimeType: 'audio/eac3' });
   const titles = (suffix: string) =>
-    mapTracksToOptions([described, track('xx')], undefined, suffix, (path) => texts[path] ?? '').map(
-      ({ displayTitle }) => displayTitle,
-    );
-  expect(titles('Audio Description')).toEqual(['English - Audio Description - Dolby', 'On']);
-  expect(titles('')).toEqual(['English - Dolby', 'On']);
+    mapTracksToOptions(
+      [described, track('ta', { displayName: 'தமிழ்' }), track('xx', { displayName: '' })],
+      undefined,
+      suffix,
+      (path) => texts[path] ?? '',
+    ).map(({ displayTitle }) => displayTitle);
+  expect(titles('Audio Description')).toEqual(['English - Audio Description - Dolby', 'தமிழ்', 'On']);
+  expect(titles('')).toEqual(['English - Dolby', 'தமிழ்', 'On']);
 });
 
 it('tells which advertisement is on, and leads to its advertiser', async () => {

@@ -37,16 +37,18 @@ export function LevelSlider({
   ...button
 }: Props) {
   const { colors, scale } = useTheme();
+  const isButton = Boolean(button.onPress);
   const clear = colors.transparent ?? 'transparent';
   return (
     <LinearGradient useAngle angle={180} colors={[clear, clear]} style={[{ height: scale(height) }, style]}>
-      <PlayerControlButton {...button} />
+      <PlayerControlButton {...button} focusable={isButton} aria-hidden={!isButton} />
       <View style={[styles.box, boxStyle]}>
         <VerticalSlider
           minimumValue={0}
           maximumValue={100}
           step={1}
           value={level}
+          accessibilityLabel={button.accessibilityLabel}
           onSlidingStart={onSlidingStart}
           onValueChange={onValueChange}
           onSlidingComplete={onSlidingComplete}

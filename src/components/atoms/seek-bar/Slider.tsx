@@ -22,6 +22,9 @@ export interface SliderProps extends SlideRange, SlideHandlers {
   animateTransitions: boolean;
   animationConfig?: { duration?: number };
   animationType?: 'spring' | 'timing';
+  accessibilityLabel?: string;
+  /** How a value is read out that means little as a number. */
+  describeValue?: (value: number) => string;
 }
 
 /** A horizontal track whose thumb is dragged, or sent to where the track is touched. */
@@ -43,6 +46,8 @@ export function Slider({
   animateTransitions,
   animationConfig,
   animationType = 'timing',
+  accessibilityLabel,
+  describeValue,
 }: SliderProps) {
   const range = { minimumValue, maximumValue, value, step };
   const { shown, isHeld, area } = useSlide(range, { onSlidingStart, onValueChange, onSlidingComplete });
@@ -60,9 +65,11 @@ export function Slider({
   return (
     <View
       role="slider"
+      aria-label={accessibilityLabel}
       aria-valuemin={minimumValue}
       aria-valuemax={maximumValue}
       aria-valuenow={shown}
+      aria-valuetext={describeValue?.(shown)}
       style={styles.container}
       {...area}
     >

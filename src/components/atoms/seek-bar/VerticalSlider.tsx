@@ -35,6 +35,7 @@ export function VerticalSlider({
       aria-valuemin={minimumValue}
       aria-valuemax={maximumValue}
       aria-valuenow={shown}
+      aria-valuetext={`${Math.round(shareOfValue(shown, minimumValue, maximumValue) * 100)}%`}
       style={[styles.container, style]}
       hitSlop={REACH}
       {...area}

@@ -35,7 +35,8 @@ export const mapTracksToOptions = (
   text: ReturnType<typeof useText>,
 ): TrackOption[] =>
   tracks.map((track) => {
-    const language = text(`player.language.${track.languageCode.toLowerCase()}`) || text('uiLibrary.on');
+    const known = text(`player.language.${track.languageCode.toLowerCase()}`);
+    const language = known || track.displayName || text('uiLibrary.on');
     const isDescribed = descriptionSuffix && track.role?.includes('DESCRIBES_VIDEO');
     const label = isDescribed ? `${language} - ${descriptionSuffix}` : language;
     return {

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KsSeekBar, type TextProps } from '../../../components';
+import { formatTime } from '../../../utils';
 import { useAdsStore } from '../../store/ads-store';
 import { usePlayerStore } from '../../store/player-store';
 import { Keyframe } from './Keyframe';
@@ -93,6 +94,8 @@ export function SeekBarWidget({
           onValueChange={seekBar.onValueChange}
           onSlidingComplete={seekBar.onSlidingComplete}
           onSliderLayout={seekBar.onSeekBarContainerLayout}
+          accessibilityLabel="Place"
+          describeValue={formatTime}
           trackMarks={marks}
           renderTrackMarkComponent={(index) =>
             renderTrackMarkComponent?.(index, marks?.[index], seekBar.currentSeekPosition)
