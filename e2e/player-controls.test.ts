@@ -38,7 +38,10 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
 
   await tap(0.5);
   await controls().waitFor();
-  const bar = await page.getByRole('slider').last().boundingBox();
+  await page.getByRole('button', { name: 'Pause' }).waitFor();
+  const slider = page.getByRole('slider', { name: 'Place' });
+  expect(await slider.getAttribute('aria-valuetext')).toMatch(/^\d+:\d\d/);
+  const bar = await slider.boundingBox();
   if (!bar) throw new Error('There is no seek bar');
   const y = bar.y + bar.height / 2;
   await touch('touchStart', bar.x + 10, y);
@@ -48,7 +51,7 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
   expect((await film()).paused).toBe(true);
   // A finger that rests on the bar for longer than the controls usually stay.
   await page.waitForTimeout(5500);
-  expect(await page.getByRole('slider').last().isVisible()).toBe(true);
+  expect(await slider.isVisible()).toBe(true);
   await touch('touchEnd');
   const middle = await page.evaluate(() => (document.querySelector('video')?.duration ?? 0) / 2);
   expect(Math.abs((await moving(page)) - middle)).toBeLessThan(middle / 10);

@@ -104,3 +104,12 @@ it('says that a title is missing, and plays the next one clean', async () => {
   await moving(page);
   expect(await shown(page, 'CLOSE').count()).toBe(0);
 });
+
+it('plays what an address names that was cut before its kind', async () => {
+  await open('/Player?resourceId=paper-comets');
+  await moving(page);
+  await page.goto(`${stage.application}/Player?resourceId=no-such-film`);
+  await shown(page, 'Content not available').waitFor();
+  await press(page, 'Go Back');
+  await reaches(page, 'Home');
+});

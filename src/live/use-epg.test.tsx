@@ -9,6 +9,7 @@ import { APISDKInstance, vantelAPI } from '../api';
 import {
   injectApiModule,
   resetStore,
+  setEpgDates,
   setHnAuthToken,
   setOvatToken,
   setSelectedEpgDate,
@@ -54,6 +55,7 @@ describe('the guide', () => {
     store.dispatch(setOvatToken({ ovatToken: 'viewer', ovatExpiresIn: 100 * HOUR_MS }));
     const [startDate, endDate] = [EVENING.startOf('day').toISOString(), EVENING.endOf('day').toISOString()];
     store.dispatch(setSelectedEpgDate({ startDate, endDate }));
+    store.dispatch(setEpgDates([]));
     reply = () => ({ body: { header: { code: 0 }, data: [{ cid: 'one', airing: [] }] } });
     service = fakeService(() => reply());
   });

@@ -21,3 +21,4 @@ export { watchAs } from './profiles/watch-as';
 export { SearchScreen } from './search/SearchScreen';
 export { CatalogPaginatingShimmer, HomeTemplateShimmer, StorefrontScreenShimmer } from './storefront/shimmers';
 export { type StorefrontTab, useStorefrontPages } from './storefront/use-storefront-pages';
+export { withTitleKind } from './title-kind/with-title-kind';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../application';
 import { PauseWhileCovered, playerStore } from '../../player';
-import { withParentalControl } from '../../screens';
+import { withParentalControl, withTitleKind } from '../../screens';
 import { getPlaybackSource } from './gate/playback-source';
 import { PlayerTemplate } from './PlayerTemplate';
 
@@ -44,6 +44,6 @@ function Player({ route, navigation }: ScreenProps<'Player'>) {
   );
 }
 
-export const PlayerScreen = withParentalControl(Player);
+export const PlayerScreen = withTitleKind(withParentalControl(Player));
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });

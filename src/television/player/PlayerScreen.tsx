@@ -7,7 +7,14 @@ import { useGetResourceDetails } from '../../details';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { PauseWhileCovered } from '../../player';
-import { needsSlate, PlayerSlate, useEndedLive, usePlaybackErrorTexts, withParentalControl } from '../../screens';
+import {
+  needsSlate,
+  PlayerSlate,
+  useEndedLive,
+  usePlaybackErrorTexts,
+  withParentalControl,
+  withTitleKind,
+} from '../../screens';
 import { setActiveScreen, store, useAppSelector } from '../../store';
 import { ActiveScreen } from '../../types';
 import { isSeries } from '../../utils';
@@ -103,6 +110,6 @@ function Failure({ code, onRetry }: { code?: string; onRetry: () => void }) {
   );
 }
 
-export const PlayerScreen = withParentalControl(Player);
+export const PlayerScreen = withTitleKind(withParentalControl(Player));
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });
