@@ -57,6 +57,32 @@ describe.each(['phone', 'tablet'])('on a %s', (device) => {
   });
 });
 
+it('stays where it was scrolled to while another season or list takes the place of the one before', async () => {
+  const page = await open('tvseries', 'tern-island');
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
+  const place = async () => (await tab('Extras').boundingBox())?.y;
+  await shown(page, 'Season 3, Episode 2').waitFor();
+  await within(async () => {
+    await wheel(page, 200);
+    return place();
+  }).toBeLessThan(400);
+  let before: number | undefined;
+  await within(async () => {
+    const last = before;
+    before = await place();
+    return before === last;
+  }).toBe(true);
+  await stage.control('fail', { path: '/cp/content/series/*', delayMs: 1000 });
+  await button(page, 'Season 3').click();
+  await press(page, 'Season 1');
+  await shown(page, 'Season 3, Episode 2').waitFor({ state: 'hidden' });
+  expect(await place()).toBe(before);
+  await shown(page, 'Season 1, Episode 1').waitFor();
+  await tab('Extras').click();
+  await shown(page, 'The Map Room').waitFor();
+  expect(await place()).toBe(before);
+});
+
 describe('the list of a viewer', () => {
   const myList = (page: Page) => button(page, 'MY LIST').last();
   const isChosen = (page: Page) => myList(page).getAttribute('aria-pressed');

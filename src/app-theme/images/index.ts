@@ -1,24 +1,31 @@
+import { type ComponentType, createElement } from 'react';
 import type { SvgMap } from '../../components';
 import { later } from '../../components';
+import { Svg } from '../../platform/vector';
 import type { EditionKey } from '../../utils';
 import { Background, DetailsBackground, StorefrontBackground } from './Background';
+import type { ImageProps } from './image-props';
 import { WexaLogo, WexaSmallLogo } from './wexa-logo';
+
+const Place = ({ width, height }: ImageProps) => (width && height ? createElement(Svg, { width, height }) : null);
+/** A drawing that keeps its place until it's there. */
+const drawing = (load: () => Promise<ComponentType<ImageProps>>) => later(load, Place);
 
 /** The larger drawings of every edition: logos, the page background, illustrations. */
 export const svgsMap: Readonly<Record<EditionKey, SvgMap>> = {
-  zirvo: { logo: later(() => import('./zirvo-logo').then((module) => module.ZirvoLogo)) },
-  vy: { logo: later(() => import('./vy-logo').then((module) => module.VyLogo)) },
-  brel: { logo: later(() => import('./brel-logo').then((module) => module.BrelLogo)) },
+  zirvo: { logo: drawing(() => import('./zirvo-logo').then((module) => module.ZirvoLogo)) },
+  vy: { logo: drawing(() => import('./vy-logo').then((module) => module.VyLogo)) },
+  brel: { logo: drawing(() => import('./brel-logo').then((module) => module.BrelLogo)) },
   wexa: {
     logo: WexaLogo,
     logo_sm: WexaSmallLogo,
-    logo_kids: later(() => import('./children-logos').then((module) => module.KidsLogo)),
-    logo_preschool: later(() => import('./children-logos').then((module) => module.PreschoolLogo)),
+    logo_kids: drawing(() => import('./children-logos').then((module) => module.KidsLogo)),
+    logo_preschool: drawing(() => import('./children-logos').then((module) => module.PreschoolLogo)),
     background: Background,
     storefront_background: StorefrontBackground,
     details_background: DetailsBackground,
-    email_sent: later(() => import('./EmailSent').then((module) => module.EmailSent)),
-    playground: later(() => import('./Playground').then((module) => module.Playground)),
+    email_sent: drawing(() => import('./EmailSent').then((module) => module.EmailSent)),
+    playground: drawing(() => import('./Playground').then((module) => module.Playground)),
   },
 };
 

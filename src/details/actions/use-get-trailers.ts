@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { type ResourceListReply, type ResourceRecord, useLoad } from '../../api';
 import { useDetailsStore } from '../details-store';
 import { lookUpContents } from '../recommendations/look-up-contents';
@@ -21,7 +21,7 @@ export function useGetTrailers({ resource, fetchTrailersOnMount = false }: Trail
     if (!id) return;
     return () => useDetailsStore.getState().resetTrailers(id);
   }, [id]);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (id && data && args) useDetailsStore.getState().setTrailers(id, data);
   }, [id, data, args]);
 
@@ -34,5 +34,5 @@ export function useGetTrailers({ resource, fetchTrailersOnMount = false }: Trail
     return reply;
   }, [trailerIds]);
 
-  return { trailers, fetchTrailers, resetTrailers, isLoading: first.isLoading || isFetching };
+  return { trailers, fetchTrailers, resetTrailers, isLoading: first.isLoading || isFetching, error: first.error };
 }

@@ -40,6 +40,7 @@ export function HeroCard({
         resizeMode={resizeMode}
         overrideImageSource={preloadFromStorefront ? previewUrl : undefined}
         resourceUpdatedTime={resource.updatedTime}
+        showPlaceholder
         priority="high"
       />
       <KsLinearGradients gradientToken={overlayGradientToken} style={[size, { position: 'absolute', zIndex: 1 }]} />

@@ -31,6 +31,7 @@ function Action({ label, iconName, onPress, isChosen }: ActionProps) {
 
 interface Props {
   resource: ResourceRecord;
+  /** The trailer itself, or the title that knows which it is. */
   trailer?: ResourceRecord;
 }
 

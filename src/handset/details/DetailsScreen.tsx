@@ -16,7 +16,7 @@ import { Description } from './Description';
 import { DetailsShimmer } from './DetailsShimmer';
 import { Episodes } from './Episodes';
 import { Hero } from './Hero';
-import { ItemList } from './ItemList';
+import { ItemList, ItemListShimmer } from './ItemList';
 import { PlayButtons } from './PlayButtons';
 import { playItem } from './play-item';
 import { Recommendations } from './Recommendations';
@@ -98,14 +98,21 @@ interface PageProps extends Pick<PageTitle, 'container'> {
 function Page({ resource, playable, seriesDetails, series, container }: PageProps) {
   const { insets } = useKsSafeAreaInsets();
   const styles = useStyles();
-  const titleFade = useFadeIn();
   const listsFade = useFadeIn(LISTS_DELAY_MS);
   const topBar = useRef<FloatingTopBarHandle>(null);
-  const followScroll = useCallback(
-    (event: NativeSyntheticEvent<NativeScrollEvent>) => topBar.current?.followScroll(event),
-    [],
-  );
-  const { items: extras, ...furtherExtras } = useExtras(resource);
+  const seenHeight = useRef(0);
+  const followScroll = useCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement } = event.nativeEvent;
+    seenHeight.current = contentOffset.y + layoutMeasurement.height;
+    topBar.current?.followScroll(event);
+  }, []);
+  // What a list leaves behind stays free until the next one fills it, so that the page stays where it was scrolled to.
+  const [minHeight, setMinHeight] = useState(0);
+  const keepPlace = () => setMinHeight(seenHeight.current);
+
+  const { items: extras, isAwaited, ...furtherExtras } = useExtras(resource);
+  const awaitedTrailer = isAwaited && resource.trailerIds?.length ? resource : undefined;
+  const trailer = extras.find(({ contentType }) => contentType === 'trailer') ?? awaitedTrailer;
   const tabs: DetailsTab[] = [
     ...(isSeries(resource) || isEpisode(resource) ? (['episodes'] as const) : []),
     ...(extras.length > 0 ? (['extras'] as const) : []),
@@ -115,7 +122,8 @@ function Page({ resource, playable, seriesDetails, series, container }: PageProp
   const selected = chosen && tabs.includes(chosen) ? chosen : tabs[0];
 
   const drawTab = (tab: DetailsTab) => {
-    if (tab === 'episodes') return <Episodes series={series} />;
+    if (tab === 'episodes') return <Episodes series={series} onChange={keepPlace} />;
+    if (isAwaited) return <ItemListShimmer />;
     if (tab === 'extras') {
       const { hasMore, isLoading, loadMore } = furtherExtras;
       return (
@@ -140,27 +148,34 @@ function Page({ resource, playable, seriesDetails, series, container }: PageProp
         renderItem={({ item }) => <Animated.View style={[styles.tab, listsFade]}>{drawTab(item)}</Animated.View>}
         ListHeaderComponent={
           <>
-            <Animated.View style={titleFade}>
-              <Hero resource={resource} series={seriesDetails}>
-                <PlayButtons resource={resource} playable={playable} container={container} />
-                <Actions resource={resource} trailer={extras.find(({ contentType }) => contentType === 'trailer')} />
-                <Description resource={resource} />
-              </Hero>
-            </Animated.View>
-            <Animated.View style={listsFade}>
-              <Tabs tabs={tabs} selected={selected} onSelect={setChosen} />
+            <Hero resource={resource} series={seriesDetails}>
+              <PlayButtons resource={resource} playable={playable} container={container} />
+              <Actions resource={resource} trailer={trailer} />
+              <Description resource={resource} />
+            </Hero>
+            {/* All tabs at once: one that came later would push the others aside. */}
+            <Animated.View style={isAwaited ? styles.awaited : listsFade}>
+              <Tabs
+                tabs={tabs}
+                selected={selected}
+                onSelect={(tab) => {
+                  keepPlace();
+                  setChosen(tab);
+                }}
+              />
             </Animated.View>
           </>
         }
         onScroll={followScroll}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: insets.bottom }}
+        contentContainerStyle={{ minHeight, paddingBottom: insets.bottom }}
       />
     </>
   );
 }
 
 const useStyles = themedStyles(({ selectDeviceType, spacings }) => ({
+  awaited: { opacity: 0, pointerEvents: 'none' },
   tab: { paddingHorizontal: selectDeviceType({ Small: spacings.msm }, spacings.space40), paddingBottom: spacings.xxl },
 }));

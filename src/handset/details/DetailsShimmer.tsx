@@ -36,7 +36,7 @@ const useStyles = themedStyles(({ radius, scale, selectDeviceType, spacings }) =
   const side = selectDeviceType({ Small: spacings.msm }, spacings.space40);
   return {
     page: { overflow: 'hidden' },
-    hero: { justifyContent: 'flex-end', gap: spacings.xs, paddingHorizontal: side },
+    hero: { borderRadius: 0, justifyContent: 'flex-end', gap: spacings.xs, paddingHorizontal: side },
     below: { gap: spacings.md, paddingTop: spacings.md, paddingHorizontal: side },
     button: {
       width: selectDeviceType<'100%' | number>({ Small: '100%' }, scale(260)),

@@ -6,8 +6,14 @@ import { useText } from '../../localization';
 import { ItemList, ItemListShimmer } from './ItemList';
 import { playItem } from './play-item';
 
+interface Props {
+  series: ReturnType<typeof useSeasonsAndEpisodes>;
+  /** Another season is about to take the place of this one. */
+  onChange: () => void;
+}
+
 /** The episodes of one season, and the choice among the seasons. */
-export function Episodes({ series }: { series: ReturnType<typeof useSeasonsAndEpisodes> }) {
+export function Episodes({ series, onChange }: Props) {
   const text = useText();
   const styles = useStyles();
   const isWide = useIsWide();
@@ -25,7 +31,10 @@ export function Episodes({ series }: { series: ReturnType<typeof useSeasonsAndEp
           title={text('uiLibrary.seasons')}
           styleKey={isWide ? 'selectStyle4' : 'selectStyle1'}
           bottomSheetStyleKey="bottomSheetStyle2"
-          onOptionPress={(id) => series.fetchEpisodes(String(id))}
+          onOptionPress={(id) => {
+            onChange();
+            void series.fetchEpisodes(String(id));
+          }}
         />
       )}
       {episodes.length === 0 && isLoading ? (

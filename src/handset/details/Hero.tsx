@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { Animated, useWindowDimensions, View } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import { AudioDescTag, CCTag, ContentInfoTag, HeroFrame, RatingTag, useIsWide } from '../../application';
-import { Text, themedStyles, useTheme } from '../../components';
+import { Text, themedStyles, useFadeIn, useTheme } from '../../components';
 import { TitleWidget } from '../../details';
 import { useHeroMeatDataMap } from '../../screens';
 import { useContentBadgeMap, useCurrentPlayingDetails } from '../../store';
@@ -30,14 +30,15 @@ export function Hero({ resource, series, children }: Props) {
   const { description } = useHeroMeatDataMap({ resource });
   const episode = useCurrentPlayingDetails({ resource: isEpisode(resource) ? resource : undefined }).result;
   const subtitle = episode || description;
+  // The picture has a placeholder, which the page's own has led to.
+  const fade = useFadeIn();
   return (
     <HeroFrame
       resource={resource}
       overlayGradientToken="detailsImageOverlayGradient"
       imageType={ImageType.Banner}
-      titleStyle={styles.title}
       title={
-        <>
+        <Animated.View style={[styles.title, fade]}>
           <TitleWidget
             resource={(isEpisode(resource) && series) || resource}
             imageHeight={isWide ? scale(WIDE_TITLE_HEIGHT) : undefined}
@@ -55,10 +56,10 @@ export function Hero({ resource, series, children }: Props) {
             </Text>
           ) : null}
           <Metadata resource={resource} />
-        </>
+        </Animated.View>
       }
     >
-      <View style={styles.below}>{children}</View>
+      <Animated.View style={[styles.below, fade]}>{children}</Animated.View>
     </HeroFrame>
   );
 }

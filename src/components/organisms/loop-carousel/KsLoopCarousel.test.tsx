@@ -64,8 +64,12 @@ it('goes on from a copy to the real banner once it rests there', () => {
   wait(REST_MS);
   expect(place()).toBe(3);
   scrollTo(4);
+  // A tap counts meanwhile.
+  const canBeTapped = () => screen.getAllByTitle('banner').map((banner) => !banner.closest('[inert]'));
+  expect(canBeTapped()).toEqual([false, true, true, true, true]);
   wait(REST_MS);
   expect(place()).toBe(1);
+  expect(canBeTapped()).toEqual([false, true, true, true, false]);
 });
 
 it('stays where the viewer has moved on to, and under the finger', () => {

@@ -19,7 +19,6 @@ import {
 } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
-import { outOfReach } from '../../../platform/out-of-reach';
 import { horizontalSnap } from '../../../platform/snapping';
 import { DeviceType } from '../../../types';
 import { useDimensionsStore } from '../../../utils';
@@ -32,6 +31,7 @@ import type { RailHandle, RailProps } from '../rail/types';
 import { useResourceListHelper } from '../rail/use-resource-list-helper';
 import { createLoop } from './loop-indices';
 import { useAutoPlayCarouselHelper } from './use-autoplay';
+import { useCopies } from './use-copies';
 import { useWrap } from './use-wrap';
 
 const DEFAULT_PERIOD_MS = 3000;
@@ -88,6 +88,7 @@ function LoopCarousel({
   // The place at the start edge, and the item there, which the dots show.
   const currentIndexRef = useRef(loop.start);
   const [shownItem, setShownItem] = useState(0);
+  const copies = useCopies(currentIndexRef);
   const [scrollPosition] = useState(() => new Animated.Value(0));
   const wrap = useWrap({ loop, flatListRef, currentIndexRef, resourceCardRefs });
   const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && step > 0;
@@ -132,6 +133,7 @@ function LoopCarousel({
     const place = Math.min(Math.round(x / step), loop.length - 1);
     currentIndexRef.current = place;
     setShownItem(loop.itemAt(place));
+    copies.follow(place);
     if (enableOpacityHeroBanner) scrollPosition.setValue(x);
     wrap.onScroll(place);
   };
@@ -157,7 +159,7 @@ function LoopCarousel({
       const isCopy = !device.isTV && loop.originalOf(cell.index) !== undefined;
       return (
         <View
-          ref={isCopy ? outOfReach : undefined}
+          ref={isCopy ? copies.keep(cell.index) : undefined}
           aria-hidden={isCopy}
           style={[{ marginRight }, snaps && horizontalSnap.item]}
         >
@@ -165,7 +167,7 @@ function LoopCarousel({
         </View>
       );
     },
-    [renderItem, fades, loop, separator, snaps],
+    [renderItem, fades, loop, separator, snaps, copies],
   );
   const getItemLayout = useMemo(() => {
     const length = roundToCents(roundToCents(resourceWidth) + roundToCents(separator));
