@@ -130,8 +130,6 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
       radiusToken={style.borderRadius}
       borderWidthToken={borderWidth}
       borderColorToken={borderColor}
-      // As in the lists that draw their frame themselves.
-      focusedBorderColorToken={device.isTV ? 'onPrimary' : undefined}
       borderPaddingToken={style.borderPadding}
       backgroundGradient={isPremium ? look.premiumGradient : look.defaultGradient}
       borderGradient={borderGradient}

@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { focusFrame } from '../../focus';
 import type { ProgramListViewProps } from '../types';
 import { createLook } from './looks';
 import { timeText } from './time-scale';
@@ -27,7 +28,6 @@ const card: CSSProperties = {
 };
 const title: CSSProperties = { ...styles.title, fontFamily: 'system-ui, sans-serif', fontSize: 30 };
 const time: CSSProperties = { ...styles.time, fontFamily: 'system-ui, sans-serif', fontSize: 24 };
-const focusBorder: CSSProperties = { boxShadow: '0 0 0 6px #fff' };
 
 /** The programmes of one channel side by side. */
 export function ProgramListView(list: ProgramListViewProps) {
@@ -58,7 +58,7 @@ export function ProgramListView(list: ProgramListViewProps) {
                 aspectRatio: 1 / aspectRatio,
                 ...(isLive && { backgroundColor: styles.programOnAir.backgroundColor }),
                 outline: 'none',
-                ...(list.showFocusBorder && program.id === focusedId && focusBorder),
+                ...(list.showFocusBorder && program.id === focusedId && focusFrame),
               }}
               onClick={() => onItemPress?.({ nativeEvent: { program: program.raw, isLive } })}
               onFocus={() => {
