@@ -28,7 +28,9 @@ const findFaults = () => {
     right > Math.max(left, 0) && bottom > Math.max(top, 0) && left < innerWidth && top < innerHeight;
 
   const active = document.activeElement as HTMLElement;
-  for (const [side, distance] of Object.entries(distances(active.getBoundingClientRect()))) {
+  const aroundFocus = Object.entries(distances(active.getBoundingClientRect()));
+  const isWholeScreen = aroundFocus.every(([, distance]) => distance === 0); // a film
+  for (const [side, distance] of isWholeScreen ? [] : aroundFocus) {
     if (distance < EDGE) faults.push(`the focus is ${Math.round(distance)} from ${side}`);
   }
   const framed = [...document.querySelectorAll('*')].filter(
@@ -72,6 +74,9 @@ const findFaults = () => {
   return faults;
 };
 
+const isFaultless = (page: Page, after: string) =>
+  expect.poll(() => page.evaluate(findFaults), { message: after }).toEqual([]);
+
 /** What has the focus, with its frame. */
 const focusPlace = (page: Page) =>
   page.evaluate(() => {
@@ -82,7 +87,7 @@ const focusPlace = (page: Page) =>
 
 /** Goes over a page key by key, and holds each stop to the rules once everything has come to rest. */
 async function walk(page: Page, keys: string) {
-  const check = (after: string) => expect.poll(() => page.evaluate(findFaults), { message: after }).toEqual([]);
+  const check = (after: string) => isFaultless(page, after);
   await check('at first');
   for (const [index, key] of keys.split(' ').entries()) {
     const after = keys.split(' ', index + 1).join(' ');
@@ -124,5 +129,56 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     const page = await open(path);
     await focuses(page, start);
     await walk(page, keys);
+  });
+
+  /** Over a picture that moves, nothing can be told from what has changed. */
+  const steer = async (page: Page, steps: [keys: string, stop: string | RegExp][]) => {
+    for (const [keys, stop] of steps) {
+      await remote(page, keys, stop);
+      await isFaultless(page, `${keys} to ${stop}`);
+    }
+  };
+  /** As soon as the player knows where it is, to the end of its minute. */
+  const wind = async (page: Page) => {
+    await remote(page, 'Up');
+    await page.getByLabel('Transport bar').waitFor();
+    await isFaultless(page, 'the bar');
+    await remote(page, 'Right Right Right Right Right Right');
+  };
+
+  it('the player of an episode', async () => {
+    await stage.control('settings', { filmSeconds: 60 });
+    const page = await open('/Player?resourceId=harbour-lights-s1e4&resourceType=tvepisode');
+    await focuses(page, 'Film');
+    await remote(page, 'Down', 'Info');
+    await page.getByText('Episodes', { exact: true }).waitFor();
+    await steer(page, [['Right', 'Episodes']]);
+    await page.getByText('Low Water', { exact: true }).waitFor();
+    await steer(page, [
+      ['Down', 'Low Water'],
+      ['Right Right Right Right Right', 'High Water'],
+      ['Escape', 'Film'],
+    ]);
+    await wind(page);
+    await focuses(page, /^NEXT EPISODE IN/);
+    await steer(page, [['Down', /^(WATCH CREDITS|CLOSE)$/]]);
+  });
+
+  it('the player of a film', async () => {
+    await stage.control('settings', { filmSeconds: 60 });
+    const page = await open('/Player?resourceId=ember-season&resourceType=movie');
+    await focuses(page, 'Film');
+    await wind(page);
+    await page.getByText('Start Over', { exact: true }).waitFor();
+    await steer(page, [
+      ['Right Right Right Right Right Right', /^(?!Film)./],
+      ['Down', /^(Start Over|CLOSE)$/],
+    ]);
+  });
+
+  it('the slate of a live event', async () => {
+    const page = await open('/Player?resourceId=the-quayside-debate&resourceType=liveevent');
+    await focuses(page, 'CLOSE');
+    await isFaultless(page, 'its start');
   });
 });
