@@ -13,12 +13,29 @@ const visit = async () => {
   return stage.open({ context });
 };
 
-it('a page that was open when a new release came loads it where it stands', async () => {
+/** A home page that has fetched all code of its own. */
+const visitHome = async () => {
   const page = await visit();
   await shown(page, 'Continue Watching').waitFor();
+  await page.waitForLoadState('networkidle');
+  return page;
+};
+
+it('a page that was open when a new release came loads it where it stands', async () => {
+  const page = await visitHome();
   let loads = 0;
   page.on('domcontentloaded', () => loads++);
   stage.release();
+  await page.getByRole('tab', { name: 'More' }).click();
+  await shown(page, 'Sign Out').waitFor();
+  expect(loads).toBe(1);
+});
+
+it('a page whose code the browser will not ask for again is loaded anew, once', async () => {
+  const page = await visitHome();
+  let loads = 0;
+  page.on('request', (request) => request.isNavigationRequest() && loads++);
+  await page.route('**/*assets/*.js', (route) => (loads ? route.continue() : route.fulfill({ status: 503 })));
   await page.getByRole('tab', { name: 'More' }).click();
   await shown(page, 'Sign Out').waitFor();
   expect(loads).toBe(1);
