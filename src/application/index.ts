@@ -62,7 +62,7 @@ export { useHidingBar } from './components/use-hiding-bar';
 export { useShimmerDelay } from './components/use-shimmer-delay';
 export { useSingleRun } from './components/use-single-run';
 export { getLandingRoute } from './navigator/first-route';
-export { RouteScreen } from './navigator/RouteScreen';
+export { PageBoundary, RouteScreen } from './navigator/RouteScreen';
 export { registerScreens, type ScreenProps } from './navigator/screens';
 export { pushNotificationManager } from './permissions/push-notification-manager';
 export { ResourceCell } from './roots/ResourceCell';

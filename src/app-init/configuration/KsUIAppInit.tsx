@@ -9,7 +9,7 @@ import type { AppConfigureFailureReason, PolicyState } from '../../types';
 interface Props {
   getPolicy: () => PolicyState;
   enableAnonymousSession: boolean;
-  onAppInitFailure?: (reason: AppConfigureFailureReason) => void;
+  onAppInitFailure?: (reason: AppConfigureFailureReason, cause?: unknown) => void;
   children?: ReactNode;
 }
 

@@ -64,7 +64,7 @@ it.each([
   const { onAppConfigureFailure } = run(reply);
   await settled();
   expect(store.getState().appState.appConfigureState).toBe('FAILED');
-  expect(onAppConfigureFailure.mock.calls).toEqual([[reason]]);
+  expect(onAppConfigureFailure.mock.calls).toEqual([[reason, expect.anything()]]);
   // packages that have been started meanwhile learn that nobody waits for them
   for (const [, , , , isWanted] of startPackages.mock.calls) expect(isWanted?.()).toBe(false);
 });
@@ -82,7 +82,7 @@ it('ends when the packages cannot be configured', async () => {
   startPackages.mockRejectedValueOnce(new Error('no device identifier'));
   const { onAppConfigureFailure } = run({ body: { config, geo } });
   await settled();
-  expect(onAppConfigureFailure).toHaveBeenCalledWith('AppConfigFetchFailed');
+  expect(onAppConfigureFailure).toHaveBeenCalledWith('AppConfigFetchFailed', new Error('no device identifier'));
 });
 
 it('leaves the store to the next run once it has been ended', async () => {

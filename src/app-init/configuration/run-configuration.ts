@@ -27,7 +27,8 @@ export interface ConfigurationOptions {
   /** Where the configuration service publishes its key for encrypted answers. */
   secureConfigRsaPublicKeyUrl?: string;
   enableAppConfigEncryption?: boolean;
-  onAppConfigureFailure?: (reason: AppConfigureFailureReason) => void;
+  /** `cause` is what the reason leaves open. */
+  onAppConfigureFailure?: (reason: AppConfigureFailureReason, cause?: unknown) => void;
 }
 
 /** Fetches the launch configuration of the stored environment and hands it to every package. The answer ends the run. */
@@ -48,7 +49,7 @@ export const runConfiguration = (options: ConfigurationOptions): (() => void) =>
       return;
     }
     const { AppConfigFetchFailed, NetworkError } = AppConfigureFailureReason;
-    options.onAppConfigureFailure?.(isNetworkAvailable() ? AppConfigFetchFailed : NetworkError);
+    options.onAppConfigureFailure?.(isNetworkAvailable() ? AppConfigFetchFailed : NetworkError, error);
   };
 
   const applyResult = ({ appConfig: configs, geoConfig }: LaunchConfigResult) => {

@@ -1,4 +1,5 @@
 import { type ApiFailure, createBaseRequest, createRequestSlice } from '../../api';
+import { CrashlyticsSDKInstance } from '../../platform/crash-reporting';
 import type { LaunchConfigResult } from '../../types';
 import { getApiDeviceType, getAppStoreType } from '../../utils';
 import { adaptConfigResponse, type LaunchConfigResponse, throughProxy } from './launch-answer';
@@ -62,8 +63,8 @@ async function shakeHands(config: SecureHandshakeConfig, send: Send): Promise<Ha
     const publicKey = await findPublicKey(config, send);
     handshake.sessionKey = generateSessionKeyHex(config.contentEncryption);
     handshake.header = await encryptSessionKeyForHeader(handshake.sessionKey, publicKey);
-  } catch {
-    // asked in plain
+  } catch (failure) {
+    CrashlyticsSDKInstance.recordError(failure); // whoever runs the service wouldn't hear of it otherwise
   }
   return handshake;
 }

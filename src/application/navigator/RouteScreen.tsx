@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
@@ -51,6 +51,23 @@ function OpenScreen(props: ScreenProps<RouteName>) {
   );
 }
 
+/** Keeps an error to the page that it's on: what stands around it, and the way back, stay there. */
+export const PageBoundary = ({
+  navigation,
+  children,
+}: {
+  navigation: Pick<ScreenProps<RouteName>['navigation'], 'canGoBack' | 'goBack'>;
+  children: ReactNode;
+}) => (
+  <ErrorBoundary
+    renderNotice={(tryAgain) => (
+      <FailureNotice onTryAgain={tryAgain} onGoBack={navigation.canGoBack() ? navigation.goBack : undefined} />
+    )}
+  >
+    {children}
+  </ErrorBoundary>
+);
+
 /**
  * A reload brings back the pages below the one in front. Each of them begins when the viewer gets there: all at once
  * they'd ask for so much that the page in front had to wait. The home page knows which of its tabs is open.
@@ -62,13 +79,9 @@ export function RouteScreen(props: ScreenProps<RouteName>) {
   if (!isOpen) return <ScreenBelow onOpen={open} />;
   return (
     <FocusPage>
-      <ErrorBoundary
-        renderNotice={(tryAgain) => (
-          <FailureNotice onTryAgain={tryAgain} onGoBack={navigation.canGoBack() ? navigation.goBack : undefined} />
-        )}
-      >
+      <PageBoundary navigation={navigation}>
         <OpenScreen {...props} />
-      </ErrorBoundary>
+      </PageBoundary>
     </FocusPage>
   );
 }

@@ -3,6 +3,7 @@ import { Dimensions, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { AppConfiguration } from '../../app-init';
+import { CrashlyticsSDKInstance } from '../../platform/crash-reporting';
 import { hideSplash, reloadApp, store } from '../../store';
 import type { AppConfigureFailureReason } from '../../types';
 import { useDimensionsStore } from '../../utils';
@@ -32,6 +33,18 @@ beforeEach(() => {
   );
 });
 afterEach(() => vi.useRealTimers());
+
+it('reports why a start has failed, and none that ended as it should', () => {
+  const record = vi.spyOn(CrashlyticsSDKInstance, 'recordError').mockReturnValue();
+  act(() => latest()?.onAppConfigureFailure?.('AppUpdateRequired'));
+  act(() => latest()?.onAppConfigureFailure?.('HNAuthTokenFetchFailed'));
+  act(() => latest()?.onAppConfigureFailure?.('AppConfigFetchFailed', { status: 503 }));
+  expect(record.mock.calls.map(([error]) => String(error))).toEqual([
+    'Error: The start failed: HNAuthTokenFetchFailed',
+    'Error: The start failed: AppConfigFetchFailed ({"status":503})',
+  ]);
+  record.mockRestore();
+});
 
 it.each([
   ['NetworkError', 'network'],

@@ -64,6 +64,18 @@ const getDataZoomConfigId = () =>
     device.system === 'ios' ? ConfigKeys.DATA_ZOOM_CONFIG_ID_IOS : ConfigKeys.DATA_ZOOM_CONFIG_ID_ANDROID,
   );
 
+/** They leave no application to show, and all the same the start has done what it should. */
+const INTENDED: readonly AppConfigureFailureReason[] = [
+  AppConfigureFailureReason.GeoRestrictionNeedToApply,
+  AppConfigureFailureReason.AppUpdateRequired,
+];
+
+const reportFailure = (reason: AppConfigureFailureReason, cause: unknown) => {
+  if (INTENDED.includes(reason)) return;
+  const details = cause instanceof Error ? cause.message : JSON.stringify(cause); // requests fail with records
+  CrashlyticsSDKInstance.recordError(new Error(`The start failed: ${reason}${details ? ` (${details})` : ''}`));
+};
+
 /** The application under its loader, or the reason why there is none. */
 export function ConfiguredApp() {
   const dispatch = useAppDispatch();
@@ -74,8 +86,8 @@ export function ConfiguredApp() {
   useTellEdition();
   useUserSessionFailureHandling(); // the service may end a session while the application is still starting
 
-  const handleFailure = (reason: AppConfigureFailureReason) => {
-    CrashlyticsSDKInstance.recordError(new Error(`The start failed: ${reason}`));
+  const handleFailure = (reason: AppConfigureFailureReason, cause?: unknown) => {
+    reportFailure(reason, cause);
     // The service has ended the session: it needn't be told.
     if (reason === AppConfigureFailureReason.SessionTokenRefreshFailed) void appController.logout(false);
     const startError = START_ERRORS[reason];

@@ -25,7 +25,7 @@ export interface StartSequenceOptions {
   audience: string;
   getPolicy: () => PolicyState;
   enableAnonymousSession?: boolean;
-  onAppInitFailure?: (reason: AppConfigureFailureReason) => void;
+  onAppInitFailure?: (reason: AppConfigureFailureReason, cause?: unknown) => void;
 }
 
 interface Sequence extends StartSequenceOptions {
@@ -171,7 +171,7 @@ export const runStartSequence = async (sequence: Sequence): Promise<void> => {
   } catch (error) {
     if (error instanceof Overtaken || !sequence.isWanted()) return;
     setConfigureState(AppConfigureState.FAILED);
-    sequence.onAppInitFailure?.(AppConfigureFailureReason.AppConfigFetchFailed);
+    sequence.onAppInitFailure?.(AppConfigureFailureReason.AppConfigFetchFailed, error);
     sequence.setIsLoading(false);
     throw error;
   }

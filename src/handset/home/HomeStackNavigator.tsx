@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { RouteScreen } from '../../application';
+import { PageBoundary, RouteScreen } from '../../application';
 import type { HomeStackRoutes } from '../../navigation';
 import { HomeScreen } from './HomeScreen';
 
@@ -12,7 +12,7 @@ export function HomeStackNavigator() {
       initialRouteName="HomeScreen"
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
     >
-      <Stack.Screen name="HomeScreen" component={HomeScreen} />
+      <Stack.Screen name="HomeScreen" component={HomeScreen} layout={PageBoundary} />
       <Stack.Screen name="StorefrontCollection" component={RouteScreen as never} />
       <Stack.Screen name="CollectionsGrid" component={RouteScreen as never} />
     </Stack.Navigator>

@@ -3,7 +3,7 @@ import { ThemeProvider, useIsFocused, useTheme } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { FocusGuideMethods, View } from 'react-native';
-import { getChildKind, RouteScreen, type ScreenProps } from '../../application';
+import { getChildKind, PageBoundary, RouteScreen, type ScreenProps } from '../../application';
 import { updateCurrentTab, updateFocusedTab, useDrawerStore } from '../../components';
 import type { ScreenRoutes } from '../../navigation';
 import { FocusGuide } from '../../platform/focus';
@@ -32,7 +32,7 @@ const transparent = { backgroundColor: 'transparent' } as const;
 function HomeStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none', contentStyle: transparent }}>
-      <Stack.Screen name="HomeScreen" component={HomeScreen} />
+      <Stack.Screen name="HomeScreen" component={HomeScreen} layout={PageBoundary} />
       <Stack.Screen name="DetailsScreen" component={RouteScreen as never} />
     </Stack.Navigator>
   );
