@@ -47,6 +47,16 @@ it('goes everywhere in an event that has ended while it was watched from its sta
   await within(() => position(page)).toBeGreaterThan(301_000);
 });
 
+it.each(['android', 'ios'])('ends with the last picture of a recording (%s)', async (system) => {
+  await stage.client.control('event', { id: 'midnight-mile', startsInSeconds: -600, seconds: 50 });
+  page = await stage.open('ana@example.com', `system=${system}`);
+  const mediaType = system === 'ios' ? 'HLS' : 'DASH';
+  await start(page, { mediaID: 'midnight-mile', mediaType, playbackMode: 'CATCHUP' });
+  await within(async () => (await reportsOf(page)).some(([name]) => name === 'onProgressUpdate')).toBe(true);
+  await page.evaluate(() => window.stage.player.seek(46_000));
+  await within(async () => (await reportsOf(page)).some(([name]) => name === 'onStreamEnd'), 30_000).toBe(true);
+});
+
 it('hears of the next programme when it begins, and counts its time apart', async () => {
   page = await stage.open();
   await stage.client.control('settings', { beatSeconds: 1 });

@@ -30,6 +30,8 @@ interface Film {
   endState: PlaybackState;
 }
 
+/** So near to the end there's no other piece to wait for. */
+const LAST_SECONDS = 0.5;
 /** How long a quality is left out of which a piece is missing. */
 const OTHER_QUALITY_SECONDS = 30;
 
@@ -225,6 +227,12 @@ export class Playback {
       if (!this.isReady) return;
       this.to({ seeking: 'INACTIVE' });
       this.film.moved();
+    });
+    // Where sound and picture end apart, the engine may take the film for longer than its last pieces reach.
+    on('waiting', () => {
+      const timeline = this.player?.getManifest()?.presentationTimeline;
+      const { end } = this.place.range;
+      if (timeline?.isDynamic() === false && video.currentTime > end - LAST_SECONDS) timeline.setDuration(end);
     });
     on('ended', () => {
       this.begun = false;
