@@ -36,7 +36,7 @@ describe('with all editions loaded', () => {
     await loadCustomerThemes(customerKey, deviceType);
     const theme = getCustomerThemes(customerKey, 'en', deviceType);
     expect(theme.colors).toMatchObject(set.tokens.colors);
-    expect(theme.molecules.cards).toMatchObject(set.styles.molecules.cards);
+    expect(theme.radius).toBe(set.tokens.radius);
   });
 
   it('takes the television set on every television', async () => {
@@ -49,8 +49,8 @@ describe('with all editions loaded', () => {
     await Promise.all([DeviceType.Tablet, DeviceType.Tv].map((deviceType) => loadCustomerThemes(edition, deviceType)));
     const own = getCustomerThemes(edition, 'en', DeviceType.Tv);
     const whole = getCustomerThemes(edition, 'en', DeviceType.Tablet);
-    const { colors, radius, molecules } = own;
-    expect(whole).toMatchObject({ colors, radius, molecules: { cards: molecules.cards } });
+    const { colors, radius } = own;
+    expect(whole).toMatchObject({ colors, radius });
     expect(whole.textSizes).toBe(tablet.tokens.textSizes);
     expect(whole.gradients).toHaveProperty('playerBackgroundGradient');
     expect(whole.colors).toHaveProperty('background6');

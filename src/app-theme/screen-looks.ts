@@ -64,7 +64,6 @@ const pictureTag = { ...tag, margin: ['xxs'], position: 'absolute', yPosition: '
 /** What the screens of phones and tablets name and no set has that was drawn for televisions. */
 const screenStyles = {
   atoms: {
-    image: { placeholderColor: 'secondary7' },
     // The search field holds light icons.
     textInputs: {
       outlined: {
@@ -208,7 +207,7 @@ const screenStylesOf = ({ atoms, molecules, organisms }: ThemeStyles) => {
   const { episodesCardTemplate } = molecules.cards ?? {};
   const { episodesFooterTemplate, episodesSecondaryFooterTemplate } = molecules.cardFooter ?? {};
   return {
-    atoms: { switches: atoms.switches },
+    atoms: { switches: atoms.switches, textInputs: { filled: atoms.textInputs?.filled } },
     molecules: {
       profileAvatar: molecules.profileAvatar,
       settingsCard: molecules.settingsCard,
@@ -232,6 +231,9 @@ function stylesFor(own: ThemeStyles, model: ThemeStyles): ThemeStyles {
   return withDifferences(complete, {
     atoms: { buttons: mapValues(own.atoms.buttons ?? {}, (button) => ({ ...button, textSize, lineHeight, padding })) },
     molecules: {
+      cards: {
+        seeAllCardTemplate: { seeAllConfig: { typographyToken: 'title.small', textSizeToken: 'sm', size: 32 } },
+      },
       sectionHeaders: { sectionHeaderTemplate1: { typography: 'title.small', spacing: ['md', 'zero', 'xs', 'zero'] } },
       tabItems: { tabItemStyle1: { typography: 'title.medium', margin: ['zero', 'lg', 'zero', 'zero'] } },
     },

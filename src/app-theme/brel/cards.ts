@@ -1,4 +1,5 @@
 import type { CardTemplate } from '../../components';
+import { cards as zirvoCards } from '../zirvo/cards';
 import type { Names } from './tokens';
 
 export const cards = {
@@ -9,4 +10,5 @@ export const cards = {
   cardStyle5: { borderRadius: 'xs', marginAroundCard: 'xxxs', footerWithBorder: true },
   cardStyle7: { borderRadius: 'xs', marginAroundCard: 'xxxs' },
   cardStyle10: { borderRadius: 'xs', marginAroundCard: 'xxxs' },
+  seeAllCardTemplate: zirvoCards.seeAllCardTemplate,
 } as const satisfies Record<string, CardTemplate<Names>>;

@@ -1,7 +1,8 @@
 import type { CardTemplate } from '../../components';
+import { cards as zirvoCards } from '../zirvo/cards';
 import type { Names } from './tokens';
 
-/** Cards of this edition show their image alone: no record names an overlay, a footer or an implementation. */
+/** Cards of this edition show their image alone: no record of theirs names an overlay, a footer or an implementation. */
 export const cards = {
   cardStyle1: { borderRadius: 'sm' },
   cardStyle2: { borderRadius: 'full' },
@@ -18,4 +19,5 @@ export const cards = {
   cardStyle7: { borderRadius: 'xs' },
   cardStyle8: { borderRadius: 'xs' },
   cardStyle10: { borderRadius: 'xs' },
+  seeAllCardTemplate: zirvoCards.seeAllCardTemplate,
 } as const satisfies Record<string, CardTemplate<Names>>;

@@ -2,6 +2,7 @@ import type { AtomStyles } from '../../components';
 import type { Names } from './tokens';
 
 export const atoms = {
+  image: { placeholderColor: 'secondary7' },
   buttons: {
     primary: {
       borderRadius: 'full',

@@ -7,12 +7,24 @@ import type { CastButtonProps } from '../types';
 import { getCastModule } from './cast-module';
 import { useCastState } from './use-cast-state';
 
+const ROOM = 8;
+
 /** The system's own button: it lists the receivers, and shows whether one is connected. */
 function RouteButton() {
   const { scale, selectDeviceType } = useTheme();
-  const side = scale(selectDeviceType({ 'Extra-Large': 32 }, 24));
+  const icon = scale(selectDeviceType({ 'Extra-Large': 32 }, 24));
+  // Fingers need more than the icon, which keeps its place among its neighbours.
+  const room = scale(ROOM);
+  const side = icon + 2 * room;
   const [MediaRouteView] = useState(() => nativeView('KsZorMediaRouteBtnView'));
-  return MediaRouteView && <MediaRouteView tintColor="white" style={{ width: side, height: side, zIndex: 12 }} />;
+  return (
+    MediaRouteView && (
+      <MediaRouteView
+        tintColor="white"
+        style={{ width: side, height: side, padding: room, margin: -room, zIndex: 12 }}
+      />
+    )
+  );
 }
 
 const pickReceiver = () => {

@@ -102,6 +102,7 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
           </View>
           <SentCodeField
             sentCode={sentCode}
+            onSubmit={confirm}
             separation={selectDeviceType({ Small: 'xxs' }, 'size10')}
             type="display.medium"
             color="highlight4"

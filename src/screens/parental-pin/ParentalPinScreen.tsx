@@ -49,6 +49,7 @@ function ParentalPin() {
           amountOfNumbers={PIN_LENGTH}
           value={pin}
           onOtpChange={changePin}
+          onSubmit={submit}
           reset={errorMessage !== '' && pin === ''}
           hideValues
           hidePlaceholder="•"

@@ -35,6 +35,7 @@ import { refreshProfiles } from './use-profiles-refresh';
 
 const AVATAR_SIZE = 110;
 const FIELD_HEIGHT = 42;
+const TABLET_FIELD_HEIGHT = 56;
 const TABLET_SIDE = 0.23;
 const ADULTS: readonly string[] = [ContactType.REGULAR, ContactType.MAIN];
 
@@ -109,7 +110,7 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
     styleKey: 'selectStyle3',
     bottomSheetStyleKey: 'bottomSheetStyle1',
     borderWidth: 'sm',
-    height: scale(FIELD_HEIGHT),
+    height: scale(selectDeviceType({ Medium: TABLET_FIELD_HEIGHT }, FIELD_HEIGHT)),
   } as const;
   const profileTypeError = ADULTS.includes(contactType) ? errors.profileType : undefined;
   const ageOptions = [

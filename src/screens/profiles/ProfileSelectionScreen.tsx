@@ -122,21 +122,19 @@ export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'Profi
   );
 }
 
-const ADD_PROFILE_TEXT = { titleStyle: { typographyToken: 'title.small', textColorToken: 'highlight4' }, gap: 'sm' };
-
-const getAddProfileStyle = memoByTheme(({ selectDeviceType }) =>
-  device.isTV
-    ? undefined // its own look shows where the focus is
-    : {
-        // A ring as wide as the profiles' keeps the columns straight.
-        enableFocusBorder: true,
-        avatarBorderFocusFactor: 'xxxs' as const,
-        ...selectDeviceType<object>(
-          { Small: { ...ADD_PROFILE_TEXT, avatarBorderFocusColor: 'text5' }, Large: {} },
-          { ...ADD_PROFILE_TEXT, avatarBorderFocusColor: 'whiteAlpha25', avatarBorderWidth: 1 },
-        ),
-      },
-);
+const getAddProfileStyle = memoByTheme(({ molecules, selectDeviceType }) => {
+  if (device.isTV) return undefined; // its own look shows where the focus is
+  const { titleStyle, gap, avatarBorderFocusFactor } = molecules.profileAvatar?.profileAvatarStyle2 ?? {};
+  return {
+    // Stands among the profiles, so it shares their measures and letters.
+    enableFocusBorder: true,
+    ...{ titleStyle, gap, avatarBorderFocusFactor },
+    ...selectDeviceType<object>(
+      { Small: { avatarBorderFocusColor: 'text5' }, Large: {} },
+      { avatarBorderFocusColor: 'whiteAlpha25', avatarBorderWidth: 1 },
+    ),
+  };
+});
 
 const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
   const column: ViewStyle = { width: '60%', alignSelf: 'center' };

@@ -17,7 +17,6 @@ export function AppVersion({ style }: { style?: StyleProp<ViewStyle> }) {
         typographyToken="headline.large"
         textColorToken="text6"
         textSizeToken={selectDeviceType({ Small: 'sm' }, 'xxs')}
-        style={{ opacity: 0.3 }}
       >
         {`${text('settings.wexa.appVersion')} - ${version}`}
       </Text>

@@ -96,6 +96,7 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
       </Text>
       <SentCodeField
         sentCode={sentCode}
+        onSubmit={confirm}
         separation={selectDeviceType({ Small: 'xxs' }, 'msm')}
         type="display.small"
         color="text9"

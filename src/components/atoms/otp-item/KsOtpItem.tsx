@@ -56,6 +56,7 @@ export interface KsOtpItemProps extends OtpItemLook {
   onMultiTextChange?: (text: string, index: number) => void;
   onKeyPress?: (key: string, index: number) => void;
   setFocusedInput?: (index: number) => void;
+  onSubmit?: () => void;
 }
 
 const useStyles = themedStyles(
@@ -80,6 +81,8 @@ const useStyles = themedStyles(
       frame: {
         ...centred,
         width: points(width),
+        // A narrow window has room for all cells, if not for their whole width.
+        flexShrink: 1,
         height: points(height),
         marginRight: separation ? sizes[separation] : 0,
         borderRadius: cornerRadius,
@@ -159,6 +162,9 @@ function CellField({ setIsFocused, ...item }: KsOtpItemProps & { setIsFocused: (
         setIsFocused(true);
       }}
       onBlur={() => setIsFocused(false)}
+      onSubmitEditing={item.onSubmit}
+      submitBehavior="submit"
+      blurOnSubmit={false}
       onChangeText={(text) => item.onMultiTextChange?.(text, index)}
       onKeyPress={(event) => item.onKeyPress?.(event.nativeEvent.key, index)}
     />

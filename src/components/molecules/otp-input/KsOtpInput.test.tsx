@@ -47,6 +47,19 @@ describe('a field for every cell', () => {
     await waitFor(() => expect(document.activeElement).toBe(fields()[1]));
   });
 
+  it('sends a whole code with Enter, and keeps the keyboard until then', () => {
+    const onSubmit = vi.fn();
+    renderThemed(<KsOtpInput amountOfNumbers={2} isMultiInput onSubmit={onSubmit} />);
+    const enter = () => fireEvent.keyDown(document.activeElement as Element, { key: 'Enter' });
+    type(0, '4');
+    enter();
+    expect(onSubmit).not.toHaveBeenCalled();
+    expect(document.activeElement).toBe(fields()[1]);
+    type(1, '2');
+    enter();
+    expect(onSubmit).toHaveBeenCalledOnce();
+  });
+
   it('takes a pasted code as a whole and leaves the keyboard closed', () => {
     renderThemed(sixCells);
     type(0, '12345x');

@@ -11,6 +11,8 @@ export interface KsOtpInputProps extends OtpItemLook, TelevisionCodeProps {
   amountOfNumbers: number;
   /** Called with the code, complete or not, after every change. */
   onOtpChange?: (code: string) => void;
+  /** Enter, with a character in every cell. */
+  onSubmit?: () => void;
   /** Apple's television only; elsewhere the cells keep what is typed. */
   value?: string;
   /** A field for every cell in place of one over the whole row. */
@@ -56,6 +58,7 @@ KsOtpInput.displayName = 'KsOtpInput';
 function CodeRow({
   amountOfNumbers,
   onOtpChange,
+  onSubmit,
   isMultiInput = false,
   keyboardType = 'number-pad',
   borderWidthToken,
@@ -72,6 +75,10 @@ function CodeRow({
   ...look
 }: KsOtpInputProps) {
   const code = useCodeCells({ length: amountOfNumbers, inputFilter, autoComplete, reset, onChange: onOtpChange });
+
+  const submit = () => {
+    if (code.cells.join('').length === amountOfNumbers) onSubmit?.();
+  };
 
   const borderOf = (index: number): BorderToken | undefined => {
     const isCurrent = index === code.focusedIndex;
@@ -106,6 +113,7 @@ function CodeRow({
             onMultiTextChange={code.typeInCell}
             onKeyPress={code.pressKey}
             setFocusedInput={code.focusCell}
+            onSubmit={submit}
           />
         );
       })}
@@ -119,6 +127,9 @@ function CodeRow({
           autoComplete={autoComplete ? 'one-time-code' : 'off'}
           autoCorrect={false}
           autoFocus={enableAutoFocus}
+          onSubmitEditing={submit}
+          submitBehavior="submit"
+          blurOnSubmit={false}
           disableFullscreenUI
         />
       )}
@@ -127,7 +138,7 @@ function CodeRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', maxWidth: '100%' },
   wide: { width: '100%' },
   field: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', zIndex: 1, opacity: 0 },
 });

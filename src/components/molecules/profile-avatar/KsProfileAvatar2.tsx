@@ -6,14 +6,13 @@ import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
 import { useIsScreenCurrent } from '../../shared/use-is-screen-current';
 import { getTypography, useTheme } from '../../theme';
-import { addressOf, avatarRecord, Circle, circleStyle, Disc, gapOf, Picture } from './avatar-parts';
+import { addressOf, avatarRecord, Circle, circleStyle, Disc, gapOf, Picture, RESTING_SCALE } from './avatar-parts';
 import type { KsProfileAvatarProps } from './types';
 import { useAttentionAnimation } from './use-attention-animation';
 import { requestFocus, useAvatarFocus } from './use-avatar-focus';
 
 const NO_PARALLAX = { enabled: false };
 const FOCUSED_SCALE = 1.005;
-const RESTING_SCALE = 0.95;
 const HIDE_DELAY_MS = 50;
 
 /** The main look: a picture that grows while focused, with its name and what belongs to it below. */

@@ -5,7 +5,7 @@ import { hexToRgba, useFocus } from '../../../utils';
 import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
 import { useTheme } from '../../theme';
-import { avatarRecord, Circle, Disc, gapOf } from './avatar-parts';
+import { avatarRecord, Circle, Disc, gapOf, RESTING_SCALE } from './avatar-parts';
 import type { KsProfileAvatarProps } from './types';
 
 const NO_PARALLAX = { enabled: false };
@@ -53,7 +53,8 @@ export function KsProfileAvatar3({
           ]}
         >
           <Circle
-            diameter={avatarSize}
+            // As large as the pictures beside it.
+            diameter={hasWiderRing && !isFocused ? avatarSize * RESTING_SCALE : avatarSize}
             style={{
               overflow: 'hidden',
               borderWidth: record.avatarBorderWidth ?? sizes.xxxs,

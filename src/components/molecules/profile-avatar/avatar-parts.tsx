@@ -14,6 +14,9 @@ export const gapOf = ({ gap }: ProfileAvatarStyle, group: Readonly<Partial<Recor
 export const addressOf = (avatar?: ImageSourcePropType): string | undefined =>
   avatar && typeof avatar === 'object' && 'uri' in avatar ? avatar.uri : undefined;
 
+/** A picture with room for a ring grows into it with the focus. */
+export const RESTING_SCALE = 0.95;
+
 interface CircleProps {
   diameter: number;
   style?: StyleProp<ViewStyle>;

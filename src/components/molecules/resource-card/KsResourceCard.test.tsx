@@ -101,6 +101,14 @@ it.each([
   expect(getComputedStyle(pressable()).borderTopWidth).toBe(status.isPremium ? `${borders.xxs}px` : '0px');
 });
 
+it('is one stop for a keyboard, also with texts below it', () => {
+  const card = { ...cardRecord(), cardStyle: OWN, onPress: vi.fn() };
+  const theme = themeWith({ cardStyle: 'cardStyle1', cardFooterTemplate: 'defaultFooterTemplate' });
+  renderThemed(<KsResourceCard {...card} />, { theme });
+  expect(screen.getByText(card.getTitle())).toBeTruthy();
+  expect(document.querySelectorAll('[tabindex="0"]')).toHaveLength(1);
+});
+
 it('follows the focus on television alone', () => {
   const onFocus = vi.fn();
   const card = <KsResourceCard {...cardRecord()} cardStyle={OWN} CardComponent={Template} onFocus={onFocus} />;

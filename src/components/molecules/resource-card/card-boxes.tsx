@@ -67,6 +67,7 @@ export function CardFooterBox({ style, borderWidth, width, isBelow, onPress, chi
       onPress={onPress}
       // The card's box is the one stop for keyboards and remote controls.
       focusable={false}
+      tabIndex={-1}
       showFocusBorder={false}
       style={[box, !isRow && width !== undefined && { width }]}
     >
