@@ -3,8 +3,11 @@ import { describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { press, reaches, shown } from './steps';
+import { holdClock, pass, passUntil, press, reaches, shown } from './steps';
 import { signIn } from './storage';
+
+/** How often a page that sells a pass looks whether the viewer has one. */
+const CHECK_INTERVAL_MS = 10_000;
 
 const stage = provideStage();
 
@@ -15,15 +18,12 @@ const requests = (path: string) => stage.control<{ method: string }[]>(`requests
 async function open(type: string, id: string, { device = 'phone', email = 'ana@example.com' } = {}) {
   const context = (await stage.blank(device as keyof typeof SIZES)).context();
   await signIn(stage, context, email);
+  await holdClock(context);
   const path = `/DetailsScreen?resourceId=${id}&resourceType=${type}`;
   return stage.open({ context, device: device as keyof typeof SIZES, path });
 }
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const card = (page: Page, name: string) => page.getByRole('link', { name, exact: true }).filter({ visible: true });
-const wheel = async (page: Page, distance: number) => {
-  await page.mouse.move(200, 600);
-  await page.mouse.wheel(0, distance);
-};
 
 describe.each(['phone', 'tablet'])('on a %s', (device) => {
   it('goes on with a series where the viewer left it, and tells how far they have come', async () => {
@@ -45,10 +45,10 @@ describe.each(['phone', 'tablet'])('on a %s', (device) => {
     await press(page, 'More Like This');
     const similar = card(page, 'Corridor C');
     await similar.waitFor({ state: 'attached' });
-    await wheel(page, 500);
-    await page.waitForTimeout(500);
+    const next = card(page, 'Ember Season');
+    await next.evaluate((element) => element.scrollIntoView({ block: 'center' }));
     const before = await similar.boundingBox();
-    await card(page, 'Ember Season').click();
+    await next.click();
     await page.waitForURL(/ember-season/);
     await shown(page, 'PLAY MOVIE').waitFor();
     await page.goBack();
@@ -62,16 +62,8 @@ it('stays where it was scrolled to while another season or list takes the place 
   const tab = (name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
   const place = async () => (await tab('Extras').boundingBox())?.y;
   await shown(page, 'Season 3, Episode 2').waitFor();
-  await within(async () => {
-    await wheel(page, 200);
-    return place();
-  }).toBeLessThan(400);
-  let before: number | undefined;
-  await within(async () => {
-    const last = before;
-    before = await place();
-    return before === last;
-  }).toBe(true);
+  await tab('Extras').evaluate((element) => element.scrollIntoView());
+  const before = await place();
   await stage.control('fail', { path: '/cp/content/series/*', delayMs: 1000 });
   await button(page, 'Season 3').click();
   await press(page, 'Season 1');
@@ -145,11 +137,11 @@ it('notices a pass that is bought elsewhere, leads home, and looks no more once 
   await button(page, 'CHECK FOR PASS').click();
   await press(page, 'GO BACK');
   await stage.control('account/tom@example.com', { passes: ['premium'] });
-  await shown(page, 'EXPLORE').waitFor({ timeout: 11_000 });
+  await pass(page, CHECK_INTERVAL_MS);
   await press(page, 'EXPLORE');
   await reaches(page, 'Home');
   const checks = (await requests('/ums/wexa/getEntitlements')).length;
-  await page.waitForTimeout(11_000);
+  await pass(page, 3 * CHECK_INTERVAL_MS);
   expect(await requests('/ums/wexa/getEntitlements')).toHaveLength(checks);
 });
 
@@ -161,23 +153,24 @@ it('says that a title isn’t there, and waits for one that can’t be had now',
 
   await stage.control('fail', { path: '/cp/content/urn/*', status: 503 });
   const waiting = await open('movie', 'ember-season');
-  await within(async () => (await requests('/cp/content/urn')).length).toBeGreaterThan(1);
+  await passUntil(waiting, async () => (await requests('/cp/content/urn')).length > 1);
   expect(await waiting.getByTestId('shimmer').filter({ visible: true }).count()).toBeGreaterThan(0);
   await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
-  await button(waiting, 'PLAY MOVIE').waitFor();
+  await passUntil(waiting, () => button(waiting, 'PLAY MOVIE').isVisible());
 });
 
 it('keeps the hub’s places while the service fails, and says only then that there’s nothing', async () => {
   await stage.control('fail', { path: '/cp/catalog/user/content', status: 503 });
   const context = (await stage.blank()).context();
   await signIn(stage, context, 'tom@example.com');
+  await holdClock(context);
   const page = await stage.open({ context, path: '/MyHub' });
   const nothing = shown(page, 'Nothing in your My List yet');
-  await within(async () => (await requests('/cp/catalog/user/content')).length).toBeGreaterThan(2);
+  await passUntil(page, async () => (await requests('/cp/catalog/user/content')).length > 2);
   expect(await nothing.count()).toBe(0);
   expect(await page.getByTestId('shimmer').filter({ visible: true }).count()).toBeGreaterThan(0);
   await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
-  await nothing.waitFor();
+  await passUntil(page, () => nothing.isVisible());
 
   expect(await shown(page, 'My Passes').count()).toBe(0);
   await stage.control('account/tom@example.com', { passes: ['premium'] });

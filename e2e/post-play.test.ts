@@ -3,7 +3,19 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, moving, press, pressControl, reaches, showControl, shown } from './steps';
+import {
+  card,
+  goTo,
+  holdClock,
+  moving,
+  pass,
+  passUntil,
+  press,
+  pressControl,
+  reaches,
+  showControl,
+  shown,
+} from './steps';
 import { signIn } from './storage';
 
 /** Long enough to be well before the end, where the next item announces itself. */
@@ -23,20 +35,17 @@ beforeEach(async () => {
 async function open(device: 'phone' | 'tablet', path = '/'): Promise<Page> {
   const context = (await stage.blank(device)).context();
   await signIn(stage, context);
+  await holdClock(context);
   const page = await stage.open({ context, device, path });
   const { width, height } = SIZES[device];
   await page.setViewportSize({ width: height, height: width });
   return page;
 }
-const goTo = (page: Page, seconds: number) =>
-  page.evaluate((place) => {
-    const film = document.querySelector('video');
-    if (film) film.currentTime = place;
-  }, seconds);
-const begins = (page: Page) =>
-  page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 999) < 60, undefined, {
-    timeout: 40_000,
-  });
+/** What was announced plays as soon as its countdown is over. */
+const goesOn = async (page: Page) => {
+  await passUntil(page, () => page.evaluate(() => (document.querySelector('video')?.currentTime ?? 999) < 60));
+  await moving(page);
+};
 const FREE = [450, 100] as const;
 const control = (page: Page, name: string) => page.getByRole('button', { name }).filter({ visible: true }).first();
 
@@ -48,11 +57,11 @@ it('goes from one episode to the next, counts the first as seen, and lets the vi
   await shown(page, 'WATCH CREDITS').waitFor({ state: 'detached' });
   // The player tells where it is once a second.
   await goTo(page, 300);
-  await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 302);
+  await moving(page);
+  await pass(page, 2000);
   await goTo(page, NEAR_END);
   await page.getByText(/^NEXT EPISODE IN \d/).waitFor();
-  await begins(page);
-  await moving(page);
+  await goesOn(page);
   // a reload plays what played
   await page.waitForURL(/resourceId=bear-in-the-bakery-s1e2&/);
 
@@ -92,12 +101,10 @@ it('plays the news one after another', async () => {
   await moving(page);
   await pressControl(page, FREE, control(page, 'More Videos'));
   await page.getByRole('button', { name: 'Night trains return after twenty years' }).click();
-  await begins(page);
-  await moving(page);
+  await goesOn(page);
   await goTo(page, NEAR_END);
   await page.getByText(/^Up Next in \d/).waitFor();
-  await begins(page);
-  await moving(page);
+  await goesOn(page);
   await showControl(page, FREE, control(page, 'More Videos'));
   await shown(page, 'A comet nobody was looking for').first().waitFor();
 });

@@ -48,6 +48,13 @@ export async function moving(page: Page): Promise<number> {
   return start;
 }
 
+/** Takes the film to a place, without the player's controls. */
+export const goTo = (page: Page, seconds: number) =>
+  page.evaluate((place) => {
+    const film = document.querySelector('video');
+    if (film) film.currentTime = place;
+  }, seconds);
+
 /** A place of the picture without controls. */
 type FreePlace = readonly [x: number, y: number];
 
@@ -88,3 +95,13 @@ export async function pass(page: Page, milliseconds: number, stepMs = 5000): Pro
     await expect.poll(() => openRequests.get(page.context())?.size, { interval: 5 }).toBe(0);
   }
 }
+
+/** Lets time pass until something is so. */
+export const passUntil = (page: Page, isSo: () => Promise<unknown>, stepMs = 1000) =>
+  expect
+    .poll(async () => {
+      if (await isSo()) return true;
+      await pass(page, stepMs);
+      return false;
+    })
+    .toBe(true);

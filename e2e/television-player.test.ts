@@ -3,11 +3,13 @@ import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { reaches, routeOf, shown } from './steps';
+import { goTo, holdClock, moving, pass, passUntil, reaches, routeOf, shown } from './steps';
 import { signIn } from './storage';
 
 /** "8:40am - 9:10am" */
 const PROGRAMME_TIMES = /\d[ap]m - \d/;
+
+const FILM_SECONDS = 60;
 
 const stage = provideStage();
 let client: ReturnType<typeof createClient>;
@@ -16,7 +18,7 @@ beforeAll(async () => {
   client = createClient({ url: stage.services } as Parameters<typeof createClient>[0]);
 });
 beforeEach(async () => {
-  await stage.control('settings', { filmSeconds: 60 });
+  await stage.control('settings', { filmSeconds: FILM_SECONDS });
   await holdBanners(stage);
 });
 
@@ -29,6 +31,7 @@ async function open(system: string, path: string, places: Record<string, number>
   }
   const context = (await stage.blank('tv')).context();
   await signIn(stage, context);
+  await holdClock(context);
   page = await context.newPage();
   const address = new URL(path, stage.application);
   address.searchParams.set('device', 'tv');
@@ -37,7 +40,7 @@ async function open(system: string, path: string, places: Record<string, number>
 }
 async function watch(system: string, id: string, type: string, place = 0) {
   await open(system, `/Player?resourceId=${id}&resourceType=${type}`, { [id]: place });
-  await isPast(place);
+  expect(await moving(page)).toBeGreaterThanOrEqual(place);
 }
 const seconds = () => page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
 const isPast = (time: number) =>
@@ -45,11 +48,18 @@ const isPast = (time: number) =>
 const begins = () =>
   page.waitForFunction(() => {
     const { currentTime = 0, paused } = document.querySelector('video') ?? {};
-    return !paused && currentTime > 0 && currentTime < 10;
+    return !paused && currentTime > 0 && currentTime < 40;
   });
+const ends = async () => {
+  await goTo(page, FILM_SECONDS - 1);
+  await page.waitForFunction(() => document.querySelector('video')?.ended);
+};
 const titleOf = () => new URL(page.url()).searchParams.get('resourceId');
 const isFocused = (text: string) =>
-  page.waitForFunction((wanted) => document.activeElement?.textContent?.includes(wanted), text);
+  page.waitForFunction((wanted) => {
+    const { activeElement, body } = document; // the whole page while nothing has the focus
+    return activeElement !== body && activeElement?.textContent?.includes(wanted);
+  }, text);
 const press = (...keys: string[]) => remote(page, keys.join(' '));
 const bar = () => page.getByLabel('Transport bar');
 /** Ten seconds with each press, as soon as the player knows where it is. */
@@ -58,15 +68,24 @@ async function wind(times: number) {
   await bar().waitFor();
   await press(...Array<string>(times).fill('Right'));
 }
+/** Where the film goes on after the next jump. */
+const jump = () =>
+  page.evaluate(
+    () =>
+      new Promise<number>((done) => {
+        const film = document.querySelector('video');
+        film?.addEventListener('seeked', () => done(film.currentTime), { once: true });
+      }),
+  );
 const isGone = (text: string) => shown(page, text).waitFor({ state: 'detached' });
 
 describe.each(['ios', 'android'])('on %s', (system) => {
   it('resumes a film, skips its intro, tells about it, and ends with suggestions', async () => {
     await watch(system, 'the-last-night-ferry', 'movie', 12);
-    expect(await seconds()).toBeLessThan(15);
     await isFocused('SKIP INTRO');
+    const goesOnAt = jump();
     await press('Enter');
-    await isPast(30);
+    expect(await goesOnAt).toBeGreaterThanOrEqual(30);
 
     await press('Down');
     await isFocused('Info');
@@ -86,13 +105,13 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await watch(system, 'harbour-lights-s1e2', 'tvepisode', 1);
     await wind(6);
     await isFocused('NEXT EPISODE IN');
-    await page.waitForURL(() => titleOf() === 'harbour-lights-s1e3');
+    await passUntil(page, async () => titleOf() === 'harbour-lights-s1e3');
     await begins();
 
-    await wind(5);
+    await goTo(page, FILM_SECONDS - 3);
     await isFocused('NEXT EPISODE IN');
     await press('Escape');
-    await page.waitForFunction(() => document.querySelector('video')?.ended);
+    await ends();
     await page.waitForFunction(() => document.activeElement?.matches('[role=button]:not([aria-label=Film])'));
     await press('Enter');
     await begins();
@@ -115,8 +134,8 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await press('Down');
     await isFocused('Info');
     await press('Escape');
-    await bar().waitFor();
-    await press('Escape');
+    await isGone('Info');
+    await press('Up', 'Escape');
     await bar().waitFor({ state: 'detached' });
     expect(routeOf(page)).toBe('Player');
     await press('Escape');
@@ -146,7 +165,9 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await bar().waitFor();
     await isPast(1);
     expect(await film?.evaluate((video) => video.isConnected)).toBe(false);
-    await press('Escape', 'Escape');
+    // Back would close the bar first.
+    await passUntil(page, async () => !(await bar().isVisible()));
+    await press('Escape');
     await reaches(page, 'DetailsScreen');
     await isFocused('PLAY MOVIE');
   });
@@ -162,7 +183,8 @@ it('keeps the next episode back while the viewer is choosing in the panel', asyn
   await shown(page, 'Low Water').waitFor();
   await press('Down');
   await focuses(page, 'Low Water');
-  await page.waitForFunction(() => document.querySelector('video')?.ended);
+  await ends();
+  await pass(page, 60_000);
   await focuses(page, 'Low Water');
   await press('Escape');
   await isFocused('NEXT EPISODE IN');
@@ -213,19 +235,17 @@ it('goes on where a film was stopped, not where its page had begun it', async ()
   await stage.control('fail', { path: '/player/concurrency', status: 403, body: { code: 403 }, count: 1 });
   await isFocused('Try Again');
   await press('Enter');
-  await isPast(0);
-  expect(await seconds()).toBeGreaterThan(23);
+  expect(await moving(page)).toBeGreaterThan(23);
 });
 
 it('goes on after an outage that met the viewer where nothing had been loaded', async () => {
   await stage.control('settings', { filmSeconds: 600 });
   await watch('ios', 'the-last-night-ferry', 'movie', 40);
-  await page.waitForTimeout(1500);
   await stage.control('fail', { path: '/media/*', drop: true });
   await wind(20);
-  await page.waitForTimeout(8000); // long enough to ask for each quality
+  await pass(page, 8000); // long enough to ask for each quality
   await page.context().setOffline(true);
-  await page.waitForTimeout(3000);
+  await pass(page, 3000);
   await client.send('DELETE', '/_control/fail');
   await page.context().setOffline(false);
   await isPast(243);

@@ -141,9 +141,7 @@ export const systemModules = (host: Host): Record<string, object> => {
     }),
     NativeReactNativeFeatureFlagsCxx: silent(),
     RNAsyncStorage: asyncStorage(host.storage),
-    RNGestureHandlerModule: silent({ installUIRuntimeBindings: () => true }),
+    RNGestureHandlerModule: silent(),
     KeyboardObserver: silent(),
-    AccessibilityInfo: silent(),
-    AccessibilityManager: silent(),
   };
 };

@@ -9,6 +9,9 @@ export async function requestPicture(source: RemoteImageSource, signal: AbortSig
     priority: priority === 'normal' ? 'auto' : priority,
     cache: cache === 'immutable' ? 'force-cache' : 'default',
   });
-  if (!reply.ok) throw new Error(`The picture was refused with status ${reply.status}`);
+  if (!reply.ok) {
+    await reply.body?.cancel(); // an answer that nobody reads keeps its connection
+    throw new Error(`The picture was refused with status ${reply.status}`);
+  }
   return URL.createObjectURL(await reply.blob());
 }

@@ -59,10 +59,8 @@ export function useShellContents(props: TvOSPlayerProps, player: NativePlayer | 
     if (!isLoaded || !customInfoTab || sent.current.tab) return;
     sent.current.tab = true;
     const { componentName, title, props: tabProps } = customInfoTab;
-    // Records have functions, which a native panel can't take: the component finds them in the store.
-    const { data, ...plainProps } = tabProps;
-    playerStore.getState().updateCustomInfoTabData(data);
-    void playerManager.setCustomComponent(componentName, title, plainProps, true, CUSTOM_TAB_HEIGHT);
+    void playerManager.setCustomComponent(componentName, title, tabProps, true, CUSTOM_TAB_HEIGHT);
+    playerStore.getState().updateCustomInfoTabData(tabProps.data);
   }, [isLoaded, customInfoTab]);
 
   const isAdPlaying = useAdsStore((state) => state.isAdPlaying);
