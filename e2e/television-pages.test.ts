@@ -60,6 +60,30 @@ it('comes back from each way to sign in to the button that led there', async () 
   await remote(page, 'Escape', 'SIGN IN WITH QR CODE');
 });
 
+it('scrolls a page that is longer than the screen, and leads from its top to the way back', async () => {
+  const page = await open('/Help');
+  await focuses(page, 'Frequently Asked Questions');
+  await remote(page, 'Down Enter', /house-rules$/);
+  const text = page.frameLocator('iframe').getByRole('heading', { name: 'How to reach us' });
+  await text.waitFor();
+  const isInSight = () => text.evaluate((heading) => heading.getBoundingClientRect().bottom < innerHeight);
+  expect(await isInSight()).toBe(false);
+  await remote(page, 'Down');
+  await expect
+    .poll(async () => {
+      await remote(page, 'Down');
+      return isInSight();
+    })
+    .toBe(true);
+  await expect
+    .poll(async () => {
+      await remote(page, 'Up');
+      return page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+    })
+    .toBe('Back');
+  await remote(page, 'Escape', 'WEXA House Rules');
+});
+
 it('finds a title letter by letter and opens it', async () => {
   const page = await open('/Search');
   await focuses(page, 'a');

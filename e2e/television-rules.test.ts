@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
+import { isUncovered } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -77,10 +78,10 @@ const findFaults = () => {
 const isFaultless = (page: Page, after: string) =>
   expect.poll(() => page.evaluate(findFaults), { message: after }).toEqual([]);
 
-/** What has the focus, with its frame. */
+/** What has the focus, with its frame, which stands around a whole field. */
 const focusPlace = (page: Page) =>
   page.evaluate(() => {
-    const FRAME = 8;
+    const FRAME = 24;
     const { left, top, width, height } = (document.activeElement as Element).getBoundingClientRect();
     return { x: left - FRAME, y: top - FRAME, width: width + 2 * FRAME, height: height + 2 * FRAME };
   });
@@ -101,18 +102,44 @@ async function walk(page: Page, keys: string) {
   }
 }
 
-/** The page's address, where the focus begins, and a way over it. */
-const PAGES: [name: string, path: string, start: string | RegExp, keys: string][] = [
-  ['home', '/', 'The Last Night Ferry', 'Right Left Down Right Down Right Right Down Left Left'],
-  ['menu', '/More', 'Ana', 'Right Right Right Left Down Down Down Down Left Up Up Up'],
-  ['my list', '/MyHub', 'The Chandler', 'Right Right Right Right Right Down Right Right Left'],
-  ['categories', '/Categories', 'Drama', 'Down Down Down Down Up'],
-  ['settings', '/Settings', 'Want to delete your account?', 'Down Up Up'],
-  ['help', '/Help', 'Frequently Asked Questions', 'Down Down Up Up Up'],
-  ['devices', '/ManageDevices', /^Sign Out/, 'Up Down'],
-  ['profiles', '/ManageProfiles', 'Ana', 'Right Right Right Left Up'],
-  ['details', '/DetailsScreen?resourceId=corridor-c&resourceType=tvseries', /^PLAY/, 'Down Down Down Up'],
-];
+interface Stop {
+  path: string;
+  /** Leads from the address to the page. */
+  way?: string;
+  start: string | RegExp;
+  /** Over the page. */
+  keys: string;
+}
+const SERIES = '/DetailsScreen?resourceId=corridor-c&resourceType=tvseries';
+
+const PAGES: Record<string, Stop> = {
+  home: { path: '/', start: 'The Last Night Ferry', keys: 'Right Left Down Right Down Right Right Down Left Left' },
+  more: { path: '/More', start: 'Ana', keys: 'Right Right Right Left Down Down Down Down Left Up Up Up' },
+  'my list': { path: '/MyHub', start: 'The Chandler', keys: 'Right Right Right Right Right Down Right Right Left' },
+  categories: { path: '/Categories', start: 'Drama', keys: 'Down Down Down Down Up' },
+  'a category': {
+    path: '/Categories',
+    way: 'Enter',
+    start: 'Seven Harbour Lights',
+    keys: 'Right Right Right Right Right Right Right Down Left',
+  },
+  settings: { path: '/Settings', start: 'Want to delete your account?', keys: 'Down Up Up' },
+  help: { path: '/Help', start: 'Frequently Asked Questions', keys: 'Down Down Up Up Up' },
+  'house rules': { path: '/Help', way: 'Down Enter', start: /house-rules$/, keys: 'Down Down Up' },
+  devices: { path: '/ManageDevices', start: /^Sign Out/, keys: 'Up Down' },
+  'sign out': { path: '/More', way: 'Down Down Down Down Enter', start: 'YES, SIGN out', keys: 'Down Up Up Down' },
+  profiles: { path: '/ManageProfiles', start: 'Ana', keys: 'Right Right Right Left Up' },
+  'a profile': {
+    path: '/ManageProfiles',
+    way: 'Right Enter',
+    start: 'Profile Picture',
+    keys: 'Down Down Down Down Down Down',
+  },
+  series: { path: SERIES, start: /^PLAY/, keys: 'Down Down Down Up' },
+  episodes: { path: SERIES, way: 'Down Enter', start: /^Handover/, keys: 'Down Down Up Left Right' },
+  // Apple's televisions begin on their keys, the others in the field.
+  search: { path: '/Search', start: /^a?$/, keys: 'Down Down Down Down Right Right Right' },
+};
 
 describe.each(['ios', 'android'])('on %s', (system) => {
   const open = async (path: string) => {
@@ -122,11 +149,16 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     address.searchParams.set('device', 'tv');
     address.searchParams.set('system', system);
     await page.goto(address.href);
+    await isUncovered(page);
     return page;
   };
 
-  it.each(PAGES)('%s', async (_, path, start, keys) => {
+  it.each(Object.entries(PAGES))('%s', async (_, { path, way, start, keys }) => {
     const page = await open(path);
+    if (way) {
+      await focuses(page, /./);
+      await remote(page, way);
+    }
     await focuses(page, start);
     await walk(page, keys);
   });

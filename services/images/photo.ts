@@ -25,7 +25,7 @@ export async function takePhoto(subject: Subject, kind: number, size: PictureSiz
   const { default: sharp } = await import('sharp');
   const drawing = sharp(Buffer.from(drawPicture(subject, kind, size)));
   // Small pictures need none, and can't take a tile larger than themselves.
-  const hasGrain = hasBackground(kind) && Math.min(size.width, size.height) >= GRAIN_SIDE;
+  const hasGrain = hasBackground(subject, kind) && Math.min(size.width, size.height) >= GRAIN_SIDE;
   const photo = hasGrain ? drawing.composite([GRAIN]) : drawing;
   return photo.webp({ quality: QUALITY, effort: 1 }).toBuffer();
 }

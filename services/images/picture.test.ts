@@ -46,6 +46,7 @@ it.each([
   ['harbour-lights-s1e2/0-16x9?width=120&ut=1', 120, 68, false],
   ['home-cosy/3-4x1?height=40', 160, 40, true],
   ['wexa-one/3-1x1?width=64', 64, 64, true],
+  ['snowed-in/3-1x1?width=64', 64, 64, false],
   ['avatar-kite/0-1x1?width=48', 48, 48, false],
 ])('answers %s at the size asked for', async (path, width, height, seeThrough) => {
   const { image } = await picture(path);

@@ -12,7 +12,10 @@ export interface PictureSize {
 
 /** Kinds without a background: what is laid over other pictures. */
 const LETTERING = [3, 4, 5, 12, 13];
-export const hasBackground = (kind: number) => !LETTERING.includes(kind);
+const LOGO_KIND = 3;
+/** A collection's logo fills its round card, which has the name below. */
+export const hasBackground = ({ isCollection }: Subject, kind: number) =>
+  !LETTERING.includes(kind) || (!!isCollection && kind === LOGO_KIND);
 
 /** Kinds over which clients lay texts of their own. */
 const BACKGROUNDS = [2, 6];
@@ -90,7 +93,7 @@ export function drawPicture(subject: Subject, kind: number, size: PictureSize): 
   const frame = frameOf(size.width / size.height, isBackground);
   if (!isBackground && subject.look.motif === 'versus') frame.x = frame.width / 2;
   const painter = new Painter(frame, subject.look, subject.id);
-  if (hasBackground(kind)) drawScene(painter, subject, isBackground, size);
+  if (hasBackground(subject, kind)) drawScene(painter, subject, isBackground, size);
   else drawLettering(painter, subject, kind === TITLE_KIND ? 'left' : 'center');
   const isHigh = size.width / size.height < 1.25;
   return painter.svg(size.width, size.height, isBackground && isHigh ? 130 : 0);

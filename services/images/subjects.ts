@@ -16,6 +16,7 @@ export interface Subject {
   face: FaceName;
   /** Who presents it. */
   maker?: string;
+  isCollection?: boolean;
   /** Applications write the name over the whole picture. */
   isWrittenOver?: boolean;
 }
@@ -85,7 +86,8 @@ export const createSubjects =
     if (collection) {
       const shown = scene(english(collection.title), collection.look);
       if (shown && collection.kind === 'competition') return { ...shown, kind: 'title', face: 'racing' };
-      return shown && { ...shown, isWrittenOver: collection.kind === 'category' || collection.kind === 'sport' };
+      const isWrittenOver = collection.kind === 'category' || collection.kind === 'sport';
+      return shown && { ...shown, isCollection: true, isWrittenOver };
     }
     const channel = channels.get(id);
     if (channel) return { id, title: english(channel.title), look: channel.look, kind: 'channel', face: 'monument' };

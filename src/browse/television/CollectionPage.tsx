@@ -9,10 +9,11 @@ import {
   Text,
   themedStyles,
   useDrawerStore,
+  useKsSafeAreaInsets,
   useTheme,
 } from '../../components';
 import { MovingView } from '../../platform/animation';
-import { ownFocusLook } from '../../platform/focus';
+import { FocusGuide, ownFocusLook } from '../../platform/focus';
 import { useFocus } from '../../utils';
 
 const PLACEHOLDER_FADE_MS = 800;
@@ -56,17 +57,20 @@ export function CollectionPage(props: Props) {
   const { hasData, isEmpty, onBackPress, ShimmerPlaceholder, backgroundSvgImage, children } = props;
   const { scale } = useTheme();
   const styles = useStyles();
+  const { insets } = useKsSafeAreaInsets();
   const drawerWidth = useDrawerStore((state) => state.collapsedDrawerWidth) ?? 0;
   return (
     <View style={styles.page}>
       {props.backgroundComponent}
-      {drawerWidth > 0 && onBackPress && props.hasBackButton && (
+      {drawerWidth > 0 && onBackPress && props.hasBackButton ? (
         <BackButton
           width={drawerWidth}
           look={props.backButton}
           isFocusable={props.isBackFocusable}
           onPress={onBackPress}
         />
+      ) : (
+        <View style={{ width: insets.left }} />
       )}
       <View style={styles.container}>
         {hasData ? children : null}
@@ -108,6 +112,7 @@ interface BackButtonProps {
 
 function BackButton({ width, look, isFocusable = true, onPress }: BackButtonProps) {
   const { iconSizes } = useTheme();
+  const { insets } = useKsSafeAreaInsets();
   const styles = useStyles();
   const { focused, onFocusHandle, onBlurHandle } = useFocus();
   const { iconName, focusedIconName = iconName, iconSize = 'sm', shouldRotateIcon } = look;
@@ -116,7 +121,7 @@ function BackButton({ width, look, isFocusable = true, onPress }: BackButtonProp
       enableTouch={false}
       handleFocusOwn
       isFocused={focused}
-      padding="ml"
+      padding="xs"
       radiusToken="full"
       focusedBackgroundColorToken={look.focusedBackgroundColorToken ?? 'primary'}
       backgroundColorToken={look.backgroundColorToken ?? 'transparent'}
@@ -129,20 +134,21 @@ function BackButton({ width, look, isFocusable = true, onPress }: BackButtonProp
       }
     />
   );
-  const box = [styles.backButton, { width }];
-  if (!isFocusable) return <View style={box}>{button}</View>;
   return (
-    <Pressable
-      {...ownFocusLook}
-      role="button"
-      aria-label="Back"
-      onFocus={onFocusHandle}
-      onBlur={onBlurHandle}
-      onPress={onPress}
-      style={box}
-    >
-      {button}
-    </Pressable>
+    // As high as the page, so that it's found from every row.
+    <FocusGuide autoFocus style={[styles.backColumn, { width, paddingLeft: insets.left }]}>
+      <Pressable
+        {...ownFocusLook}
+        role="button"
+        aria-label="Back"
+        focusable={isFocusable}
+        onFocus={onFocusHandle}
+        onBlur={onBlurHandle}
+        onPress={onPress}
+      >
+        {button}
+      </Pressable>
+    </FocusGuide>
   );
 }
 
@@ -157,5 +163,5 @@ const useStyles = themedStyles(({ colors }) => ({
     backgroundColor: colors.background,
   },
   placeholder: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'none' },
-  backButton: { height: '100%', zIndex: 20, alignItems: 'center', justifyContent: 'center' },
+  backColumn: { height: '100%', zIndex: 20, alignItems: 'flex-start', justifyContent: 'center' },
 }));

@@ -34,11 +34,11 @@ const RAILS_FADE_MS = 100;
 const GRID_TOP_PADDING = 10;
 const GRID_SPACING = 14;
 /** Cards before a grid's last one where more are asked for: two rows. */
-const NEAR_END = 14;
+const NEAR_END = 16;
 const APPLE_GRID_COLUMNS = 5;
 const GRID_COLUMNS = 3;
 /** So many that a row of them is whole below the preview. */
-const POSTER_COLUMNS = 7;
+const POSTER_COLUMNS = 8;
 const getGridColumns = (aspectRatio?: string) => {
   if (getAspectRatioOrientation(aspectRatio) === 'portrait') return POSTER_COLUMNS;
   return device.system === 'ios' ? APPLE_GRID_COLUMNS : GRID_COLUMNS;

@@ -4,12 +4,12 @@ import { type TvCategory, TvOsCategoriesScreen } from '../../browse';
 import { appController } from '../../controller';
 import {
   DefaultStorefrontBottomUrlName,
-  HomeTemplateShimmer,
   type StorefrontTab,
   useStorefrontPages,
   useStorefrontTabs,
 } from '../../screens';
 import type { ResourceRecord } from '../../types';
+import { PagePlaceholder } from '../PagePlaceholder';
 
 const openCategory = ({ resource }: TvCategory) => {
   if (resource) appController.getBrowseController().onResourcePress({ resource });
@@ -27,7 +27,7 @@ export function CategoriesScreen() {
   const tabs = useStorefrontTabs();
   const tab = tabs.find(({ urlName }) => urlName === DefaultStorefrontBottomUrlName.Categories);
   if (tab) return <Categories tab={tab} />;
-  return tabs.length > 0 ? <TvOsCategoriesScreen data={[]} /> : <HomeTemplateShimmer />;
+  return tabs.length > 0 ? <TvOsCategoriesScreen data={[]} /> : <PagePlaceholder />;
 }
 
 function Categories({ tab }: { tab: StorefrontTab }) {
@@ -36,9 +36,5 @@ function Categories({ tab }: { tab: StorefrontTab }) {
     const records = containers.flatMap(({ resources }) => resources).filter(({ id }) => id !== SEE_ALL_ID);
     return [...new Map(records.map((record) => [record.id, toCategory(record)])).values()];
   }, [containers]);
-  return isFirstPageLoading ? (
-    <HomeTemplateShimmer />
-  ) : (
-    <TvOsCategoriesScreen data={categories} onPress={openCategory} />
-  );
+  return isFirstPageLoading ? <PagePlaceholder /> : <TvOsCategoriesScreen data={categories} onPress={openCategory} />;
 }

@@ -6,10 +6,11 @@ import { BrowseSDKInstance, type TvPressHandler } from '../../browse';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
-import { HomeTemplateShimmer, NoContentFound, useCollectionReports } from '../../screens';
+import { NoContentFound, useCollectionReports } from '../../screens';
 import { setActiveScreen, setIsBannerActive, useAppDispatch } from '../../store';
 import { ActiveScreen, type ResourceRecord } from '../../types';
 import { renderFocusedResource, USUAL_TEMPLATE, useHeroStyles, useHomeScreenProps } from '../home/looks';
+import { PagePlaceholder } from '../PagePlaceholder';
 
 const Rails = BrowseSDKInstance.getTvCollectionsComponent();
 const Grid = BrowseSDKInstance.getTvCollectionsGridComponent();
@@ -36,7 +37,7 @@ function useCollectionPage(resource: ResourceRecord) {
       onBackPress: navigationSDK.goBack,
       useFocusEffect,
       renderResourceMeta: renderFocusedResource,
-      ShimmerPlaceholder: HomeTemplateShimmer,
+      ShimmerPlaceholder: PagePlaceholder,
       defaultErrorText: text('common.noContentAvailable'),
     },
   };

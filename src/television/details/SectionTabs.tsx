@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { type FocusGuideMethods, View } from 'react-native';
+import type { FocusGuideMethods, View } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import { AppInitSDKInstance } from '../../app-init';
-import { KsTabItem, useTheme } from '../../components';
+import { KsTabItem, useKsSafeAreaInsets, useTheme } from '../../components';
 import { useDetailsStore } from '../../details';
 import { FocusGuide } from '../../platform/focus';
 
@@ -17,6 +17,7 @@ interface Props {
 /** A tab for each section of a title, in editions that have no buttons for them. */
 export function SectionTabs({ resource, openId }: Props) {
   const { templates, spacings } = useTheme();
+  const { insets } = useKsSafeAreaInsets();
   const tabItemStyle = useDetailsStore((state) => state.tabItemStyleKey);
   const open = useRef<View & FocusGuideMethods>(null);
   useEffect(() => {
@@ -24,7 +25,7 @@ export function SectionTabs({ resource, openId }: Props) {
   }, [openId]);
   if (templates.details?.templateId !== TABBED_PAGE) return null;
   return (
-    <View style={{ flexDirection: 'row', marginTop: spacings.md }}>
+    <FocusGuide autoFocus style={{ flexDirection: 'row', marginTop: openId ? insets.top : spacings.md }}>
       {AppInitSDKInstance.getTabsList({ resource }).map(({ id, name }) => (
         <FocusGuide key={id} ref={id === openId ? open : undefined}>
           <KsTabItem
@@ -37,6 +38,6 @@ export function SectionTabs({ resource, openId }: Props) {
           />
         </FocusGuide>
       ))}
-    </View>
+    </FocusGuide>
   );
 }

@@ -22,6 +22,9 @@ const DRAWER_WIDTH = 138;
 /** Some editions say nothing of the focus, which has to be seen all the same. */
 const focusable = (look?: object): CardStyle => ({ hasFocusBorder: true, ...look });
 
+/** Nor do they say how many episodes stand side by side. */
+const EPISODES_VISIBLE = 4.5;
+
 interface Props {
   resource: ResourceRecord;
   series: ReturnType<typeof useSeasonsAndEpisodes>;
@@ -44,7 +47,7 @@ export function TabSection({ resource, series }: Props) {
   const episodesList = useMemo(
     () =>
       isAboutEpisodes
-        ? adaptEpisodesList(episodes, focusable(episodeCard))
+        ? adaptEpisodesList(episodes, focusable({ noOfCardsVisible: EPISODES_VISIBLE, ...episodeCard }))
         : adaptEpisodesList(recommendations, focusable(moreLikeThisCard)),
     [isAboutEpisodes, episodes, recommendations, episodeCard, moreLikeThisCard],
   );

@@ -4,9 +4,10 @@ import { type ScreenProps, useAppIsReady, useAppStartReport, useSplashStatus } f
 import { updateCurrentTab, updateFocusedTab, useDrawerStore, useLatest } from '../../components';
 import { useFocusEffect } from '../../navigation';
 import { FocusPage } from '../../platform/focus';
-import { findTab, HomeTemplateShimmer, reportTopTab, useTopTabs } from '../../screens';
+import { findTab, reportTopTab, useTopTabs } from '../../screens';
 import { setActiveScreen, useAppDispatch } from '../../store';
 import { ActiveScreen } from '../../types';
+import { PagePlaceholder } from '../PagePlaceholder';
 import { Storefront } from './Storefront';
 
 /** The storefronts of a television, one at a time: the menu chooses. */
@@ -51,6 +52,6 @@ export function HomeScreen({ route }: ScreenProps<'HomeScreen'>) {
     }, [isFirst]),
   );
   return (
-    <FocusPage>{tab ? <Storefront key={`${tab.id}-${choice.visit}`} tab={tab} /> : <HomeTemplateShimmer />}</FocusPage>
+    <FocusPage>{tab ? <Storefront key={`${tab.id}-${choice.visit}`} tab={tab} /> : <PagePlaceholder />}</FocusPage>
   );
 }

@@ -6,7 +6,8 @@ import { BrowseSDKInstance } from '../../browse';
 import { Text } from '../../components';
 import { useText } from '../../localization';
 import { usePersonalization } from '../../personalization';
-import { HomeTemplateShimmer, useStorefrontPages } from '../../screens';
+import { useStorefrontPages } from '../../screens';
+import { PagePlaceholder } from '../PagePlaceholder';
 import { noteHeroFocus } from './BackgroundFilm';
 import { renderFocusedResource, useHeroStyles, useHomeScreenProps } from './looks';
 
@@ -30,7 +31,7 @@ export function Storefront({ tab }: { tab: CatalogTab }) {
     [rails],
   );
 
-  if (isFirstPageLoading) return <HomeTemplateShimmer />;
+  if (isFirstPageLoading) return <PagePlaceholder />;
   if (containers.length === 0) {
     return (
       <View style={styles.empty}>

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { type FlatList, View } from 'react-native';
+import { type FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { KsLoopCarousel, type KsLoopCarouselProps } from '../../organisms/loop-carousel/KsLoopCarousel';
 import { useDrawerStore } from '../../shared/drawer-store';
+import { useTheme } from '../../theme';
 import type { KsHeroProps } from './types';
 
 const LIST_SETTINGS = { scrollEventThrottle: 1, decelerationRate: 0, snapToAlignment: 'center' } as const;
@@ -10,7 +11,10 @@ const LIST_SETTINGS = { scrollEventThrottle: 1, decelerationRate: 0, snapToAlign
 /** A row of cards beside the closed menu. The focused card moves to the row's start. */
 export function KsHeroCard3(props: KsHeroProps) {
   const { heroContainer, leftPadding, onFocus } = props;
+  const { colors, spacings } = useTheme();
+  const window = useWindowDimensions();
   const drawerWidth = useDrawerStore((state) => state.collapsedDrawerWidth);
+  const marginLeft = leftPadding ?? drawerWidth ?? 0;
   const list = useRef<FlatList<ResourceRecord>>(null);
 
   const bringToStart: KsLoopCarouselProps['onFocused'] = (resource, containerIndex, _container, index) => {
@@ -26,7 +30,10 @@ export function KsHeroCard3(props: KsHeroProps) {
   };
   if (!heroContainer) return null;
   return (
-    <View style={{ justifyContent: 'flex-end', marginLeft: leftPadding ?? drawerWidth }}>
+    // The row keeps a gap free at its end, where the picture should meet the screen's edge.
+    <View style={{ justifyContent: 'flex-end', marginLeft, marginRight: -(spacings.xxxs ?? 0) }}>
+      {/* The cards' pictures fade into this colour, and the page's drawing would show where they end. */}
+      <View style={[styles.ground, { left: -marginLeft, height: window.height, backgroundColor: colors.background }]} />
       <KsLoopCarousel
         ref={props.ref}
         data={heroContainer}
@@ -48,3 +55,5 @@ export function KsHeroCard3(props: KsHeroProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ ground: { position: 'absolute', top: 0, right: 0, pointerEvents: 'none' } });

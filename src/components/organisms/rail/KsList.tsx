@@ -114,10 +114,7 @@ function Rail({
         renderItem={renderCell}
         keyExtractor={keyOf}
         horizontal={isHorizontal}
-        style={[
-          device.isTV && isHorizontal && styles.frameRoom,
-          snaps && isHorizontal && horizontalSnap.list(list.listHorizontalPaddingStyle.paddingLeft),
-        ]}
+        style={snaps && isHorizontal && horizontalSnap.list(list.listHorizontalPaddingStyle.paddingLeft)}
         contentContainerStyle={[
           device.isTV && styles.framed,
           list.listHorizontalPaddingStyle,
@@ -153,11 +150,8 @@ function Rail({
   );
 }
 
-/** The frame of a focused card stands outside the row. */
-const styles = StyleSheet.create({
-  frameRoom: { marginVertical: -FOCUS_FRAME_WIDTH },
-  framed: { paddingVertical: FOCUS_FRAME_WIDTH },
-});
+/** A row cuts off what reaches beyond it, such as the frame around a focused card. */
+const styles = StyleSheet.create({ framed: { paddingVertical: FOCUS_FRAME_WIDTH } });
 
 const DRAWN_FOR = [
   'containerIndex',

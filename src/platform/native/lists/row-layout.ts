@@ -73,12 +73,15 @@ interface GridSpacings {
   topPadding: number;
 }
 
+/** A television may cut off so much at its right side, where neither a card nor its frame should stand. */
+const EDGE = 56;
+
 /** Grids don't tell how round their cards are. */
 const GRID_CORNER = 12;
 
 export function layOutGrid(items: readonly NativeCatalogItem[], width: number, spacings: GridSpacings): CellRow[] {
   const { columns, cardSpacing: gap, margin, topPadding } = spacings;
-  const cardWidth = (width - 2 * margin - (columns - 1) * gap) / columns;
+  const cardWidth = (width - margin - Math.max(margin, EDGE) - (columns - 1) * gap) / columns;
   const rows: CellRow[] = [];
   let top = 0;
   for (let first = 0; first < items.length; first += columns) {
@@ -105,9 +108,6 @@ export function layOutGrid(items: readonly NativeCatalogItem[], width: number, s
   }
   return rows;
 }
-
-/** A television may cut off so much at the side, where neither a card nor its frame should stand. */
-const EDGE = 56;
 
 /** How far a row has to stand scrolled so that the card is whole, coming from where it stands now. */
 export function scrollToCard(row: CellRow, index: number, width: number, scrolled: number): number {
