@@ -37,13 +37,19 @@ it('a link that tries to leave its place leads home', async () => {
 it.each([
   ['/movie/night-ferry', 'DetailsScreen'],
   ['/MyHub', 'MyHub'],
-])('%s waits for an update to be declined, the sign-in and the choice of a profile', async (path, route) => {
-  await stage.control('settings', { newestVersion: '9.0.0', config: { showUpgrade: true, forceUpgrade: false } });
-  const page = await stage.open({ path });
-  await press(page, 'Cancel');
-  await signInWithCode(stage, page, 'ana@example.com');
-  await press(page, 'Ana');
-  await reaches(page, route);
-  await page.goBack();
-  await reaches(page, 'Home');
-});
+])(
+  '%s waits for an update to be declined, the sign-in, also after a reload, and the choice of a profile',
+  async (path, route) => {
+    await stage.control('settings', { newestVersion: '9.0.0', config: { showUpgrade: true, forceUpgrade: false } });
+    const page = await stage.open({ path });
+    await press(page, 'Cancel');
+    await reaches(page, 'LoginEmail');
+    await stage.control('settings', { config: { showUpgrade: false } }); // within the same second it's offered again
+    await page.reload();
+    await signInWithCode(stage, page, 'ana@example.com');
+    await press(page, 'Ana');
+    await reaches(page, route);
+    await page.goBack();
+    await reaches(page, 'Home');
+  },
+);

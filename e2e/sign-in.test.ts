@@ -3,6 +3,7 @@ import { expect, it } from 'vitest';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
 import { press, reaches } from './steps';
+import { signIn } from './storage';
 
 const stage = provideStage();
 
@@ -30,8 +31,8 @@ const pasteCode = async (page: Page, code: string) => {
 const lastCode = async (email: string) => (await stage.control<{ code: string }>(`otp/${email}`)).code;
 const wrongCode = async (email: string) => ((await lastCode(email)) === '111111' ? '222222' : '111111');
 
-it('leads from the permission screen to the choice of a profile, and not back', async () => {
-  const page = await stage.blank();
+/** The first page of a browser that can still be asked whether it shows notifications. */
+const openPermissionScreen = async (page: Page) => {
   await page.addInitScript(() => {
     let permission: NotificationPermission = 'default';
     Object.defineProperty(Notification, 'permission', { get: () => permission });
@@ -42,6 +43,21 @@ it('leads from the permission screen to the choice of a profile, and not back', 
   });
   await page.goto(stage.application);
   await reaches(page, 'PushNotificationPermission');
+};
+
+it('leads a viewer with a session from the permission screen home, and not back', async () => {
+  const page = await stage.blank();
+  await signIn(stage, page.context());
+  await openPermissionScreen(page);
+  await press(page, 'CONTINUE');
+  await reaches(page, 'Home');
+  await page.goBack();
+  await page.waitForURL('about:blank');
+});
+
+it('leads from the permission screen to the choice of a profile, and not back', async () => {
+  const page = await stage.blank();
+  await openPermissionScreen(page);
   await shows(page, 'Allow notifications so we can let you know');
   await press(page, 'CONTINUE');
 

@@ -22,9 +22,15 @@ const runQuietly = (program: string, args: string[]) => {
   process.exit(1);
 };
 
-const settings: Record<string, string> = process.argv.includes('--local')
-  ? localSettings('http://localhost:4100')
-  : JSON.parse(process.env.APP_SETTINGS || '{}');
+const readSettings = (): Record<string, string> => {
+  try {
+    return JSON.parse(process.env.APP_SETTINGS || '{}');
+  } catch (error) {
+    console.error(`APP_SETTINGS is no JSON text: ${(error as Error).message}`);
+    process.exit(1);
+  }
+};
+const settings = process.argv.includes('--local') ? localSettings('http://localhost:4100') : readSettings();
 if (settings.CUSTOMER_KEY && !EDITION_KEYS.some((key) => key === settings.CUSTOMER_KEY)) {
   console.error(`CUSTOMER_KEY is none of ${EDITION_KEYS.join(', ')}.`);
   process.exit(1);

@@ -2,6 +2,8 @@ import { screen } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import { renderThemed, themeOf } from '../../test/themed';
 import { KsContainer, Text } from '../components';
+import { EDITION_KEYS } from '../utils';
+import { pageLooks } from './page-looks';
 
 // The windows in which a design size comes out as it is.
 const PHONE = ['phone', { width: 412, height: 917 }] as const;
@@ -33,4 +35,8 @@ it.each([
     radius: box.borderTopLeftRadius,
     text: `${fontSize}/${lineHeight}`,
   }).toEqual(expected);
+});
+
+it.each(EDITION_KEYS)('the ground of %s, there before its theme, has the colour of that', async (edition) => {
+  expect(pageLooks[edition].background).toBe((await themeOf(edition)).colors.background);
 });

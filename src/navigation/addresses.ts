@@ -95,7 +95,10 @@ export const isNotice = (name: string | undefined): boolean => name !== undefine
 /** Routes whose own stacks and tabs count as places to go back to. */
 const HOLDERS: readonly string[] = ['Home', 'HomeBottomNavigation'];
 
-const toPath = ({ name, params = {} }: OpenRoute): string | undefined => {
+/** The address of a page; nothing for one without. */
+export const toPath = ({ name, params = {} }: OpenRoute): string | undefined => {
+  // A home page that hasn't been opened yet is asked for by its tab.
+  if (name === 'Home' && 'screen' in params) return toPath({ name: String(params.screen) });
   const query = new URLSearchParams();
   const { identify = () => ({}) } = RULES[name] ?? {};
   const identifiers: Identifiers | undefined = identify(params as Record<string, unknown>);

@@ -7,7 +7,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { address } from '../platform/address';
-import { getTrail, isNotice, openAddress, openTrail } from './addresses';
+import { getTrail, isNotice, openAddress, openTrail, toPath } from './addresses';
 import { resolveLink } from './deep-links';
 import type { RouteArguments, RouteEntry } from './routes';
 import type { NavigationConfig, PendingDeepLink } from './types';
@@ -141,11 +141,13 @@ class NavigationSDK {
 
   readonly setPendingDeepLink = (link: PendingDeepLink): void => {
     this.pendingDeepLink = link;
+    address.keepNext(toPath({ name: link.screen, params: link.params }));
   };
 
   readonly getAndClearPendingDeepLink = (): PendingDeepLink | undefined => {
     const link = this.pendingDeepLink;
     this.pendingDeepLink = undefined;
+    address.keepNext(undefined);
     return link;
   };
 
@@ -164,7 +166,10 @@ class NavigationSDK {
     const wanted = trail[trail.length - 1] ?? '/';
     const route = openAddress(wanted);
     if (!route) this.waitingLink = wanted; // maybe a web link that was opened in the browser itself
-    if (firstRoute === this.config?.homeRoute) return openTrail(trail);
+    if (firstRoute === this.config?.homeRoute) {
+      address.keepNext(undefined);
+      return openTrail(trail);
+    }
     // After most notices the application starts once more, and finds the address again.
     if (isNotice(firstRoute) && !LEAD_ON.includes(firstRoute)) return undefined;
     address.forget();

@@ -8,15 +8,6 @@ export function usePlainGround(): string | undefined {
 }
 
 /** What lies behind a page. */
-export function PageGround({ variant = 'image', ...props }: AppBackgroundProps) {
-  const plain = usePlainGround();
-  const isPlain = plain && variant !== 'transparent';
-  return (
-    <AppBackground
-      {...props}
-      variant={isPlain ? 'transparent' : variant}
-      isSafeArea={false}
-      style={isPlain && { backgroundColor: plain }}
-    />
-  );
-}
+export const PageGround = (props: AppBackgroundProps) => (
+  <AppBackground variant="image" {...props} isSafeArea={false} />
+);

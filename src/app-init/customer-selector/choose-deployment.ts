@@ -1,18 +1,12 @@
-import { buildValues, ConfigKeys } from '../../platform/build-values';
+import { getOwnEdition } from '../../app-theme';
 import { resetEnvironment, setEnvironment, store } from '../../store';
 import type { EnvironmentConfig } from '../../types';
-import { EDITION_KEYS, type EditionKey, FIRST_EDITION, getEditionKey } from '../../utils';
+import { EDITION_KEYS, type EditionKey, FIRST_EDITION } from '../../utils';
 import { envsMapping } from '../environments/environments';
 
 /** From now on, and at every later start, the application is this edition and talks to this deployment. */
 export const chooseDeployment = (customerKey: EditionKey, deployment: EnvironmentConfig): void => {
   store.dispatch(setEnvironment({ ...deployment, customerKey }));
-};
-
-/** The only edition of a build that was made for one. */
-const getOwnEdition = (): EditionKey | undefined => {
-  const key = buildValues.get(ConfigKeys.CUSTOMER_KEY);
-  return key ? getEditionKey(key) : undefined;
 };
 
 export const chooseFirstDeployment = (): void => {

@@ -1,7 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { getCustomerSvgs } from '../../app-theme';
-
-const drawings = getCustomerSvgs('wexa');
+import { getCustomerSvgs, pageLooks, useEdition } from '../../app-theme';
 
 export interface BackgroundPictureProps {
   /** A picture in place of the drawing. */
@@ -9,11 +7,13 @@ export interface BackgroundPictureProps {
   drawing?: 'background' | 'storefront_background' | 'details_background';
 }
 
-/** The application's background. It fills its parent and lies below what follows. */
+/** The edition's background: its drawing, or its colour. It fills its parent and lies below what follows. */
 export function BackgroundPicture({ source, drawing = 'background' }: BackgroundPictureProps) {
-  const Drawing = drawings[drawing];
+  const edition = useEdition();
+  const Drawing = getCustomerSvgs(edition)[drawing];
+  const { background: backgroundColor } = pageLooks[edition];
   return (
-    <View style={styles.fill} pointerEvents="none" aria-hidden>
+    <View style={[styles.fill, !Drawing && { backgroundColor }]} pointerEvents="none" aria-hidden>
       {source ? <Image source={source} resizeMode="cover" style={styles.fill} /> : Drawing && <Drawing />}
     </View>
   );

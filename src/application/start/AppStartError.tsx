@@ -1,21 +1,16 @@
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { EditionTheme, loadCustomerThemes } from '../../app-theme';
+import { EditionTheme, loadCustomerThemes, useEdition } from '../../app-theme';
 import { hideSplash, reloadApp, useAppDispatch } from '../../store';
-import { type EditionKey, FIRST_EDITION } from '../../utils';
 import { AppConfigureError } from '../screens/system/AppConfigureError';
 import { GeoRestriction } from '../screens/system/GeoRestriction';
 import { NoInternetScreen } from '../screens/system/NoInternetScreen';
 import { AppStartErrorType } from './app-start-error-type';
 
-interface Props {
-  errorType?: AppStartErrorType;
-  customerKey?: EditionKey;
-}
-
 /** What stands in for the application when it can't start. It needs nothing of what a start brings. */
-export function AppStartError({ errorType, customerKey = FIRST_EDITION }: Props) {
+export function AppStartError({ errorType }: { errorType?: AppStartErrorType }) {
   const dispatch = useAppDispatch();
+  const customerKey = useEdition();
 
   useEffect(() => {
     if (errorType) dispatch(hideSplash());

@@ -15,7 +15,7 @@ import {
   useAppSelector,
 } from '../../store';
 import { AppConfigureFailureReason, SupportedScreenOrientation } from '../../types';
-import { DimensionsListenerProvider, getEditionKey } from '../../utils';
+import { DimensionsListenerProvider } from '../../utils';
 import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../base-dimensions';
 import { FullScreenLoader } from '../components/FullScreenLoader';
 import { AppContainer } from '../container/AppContainer';
@@ -80,7 +80,6 @@ const reportFailure = (reason: AppConfigureFailureReason, cause: unknown) => {
 export function ConfiguredApp() {
   const dispatch = useAppDispatch();
   const isSplashShown = useAppSelector(({ splash }) => splash.showSplash);
-  const customerKey = useAppSelector(({ environment }) => environment.customerKey);
   const [errorType, setErrorType] = useState<AppStartErrorType>();
   const { session, isReloading } = useReloads(() => setErrorType(undefined));
   useTellEdition();
@@ -100,7 +99,7 @@ export function ConfiguredApp() {
       <DimensionsListenerProvider debounceMs={RESIZE_SETTLE_MS} changeThreshold={RESIZE_THRESHOLD}>
         <View style={styles.content}>
           {errorType ? (
-            <AppStartError errorType={errorType} customerKey={customerKey ? getEditionKey(customerKey) : undefined} />
+            <AppStartError errorType={errorType} />
           ) : (
             <AppConfiguration
               key={`app-config-${session}`}

@@ -4,6 +4,7 @@ import type { Address } from './types';
 /** Devices show no address, but hand over links. */
 export const address: Address = {
   read: () => [],
+  keepNext: () => undefined,
   follow: () => () => undefined,
   settle: () => undefined,
   forget: () => undefined,

@@ -1,11 +1,16 @@
 import { StatusBar } from 'react-native';
-import { pushNotificationManager, useAppIsReady, useAppStartReport, useSplashStatus } from '../../application';
+import {
+  getLandingRoute,
+  pushNotificationManager,
+  useAppIsReady,
+  useAppStartReport,
+  useSplashStatus,
+} from '../../application';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { segmentAnalyticsHelper } from '../../overrides';
 import { store } from '../../store';
-import { UserType } from '../../types';
 import { Notifications } from './illustrations';
 import { PermissionMessageView } from './PermissionMessageView';
 
@@ -24,14 +29,9 @@ export function NotificationScreen() {
       console.warn("The notification permission can't be asked for", error);
       return;
     }
-    const { onNavigationLinkClickFromRoute } = segmentAnalyticsHelper();
-    if (store.getState().user.userType === UserType.Authenticated) {
-      onNavigationLinkClickFromRoute(buttonText, 'HomeScreen');
-      navigationSDK.navigate('Home');
-    } else {
-      onNavigationLinkClickFromRoute(buttonText, 'LoginEmail');
-      navigationSDK.reset([{ name: 'LoginEmail' }]);
-    }
+    const route = getLandingRoute(store.getState().user.userType);
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute(buttonText, route === 'Home' ? 'HomeScreen' : route);
+    navigationSDK.reset([{ name: route }]); // Back doesn't lead to the question again
   };
   return (
     <>

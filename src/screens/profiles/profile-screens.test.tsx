@@ -32,17 +32,19 @@ it('keeps a confirmation for three seconds, whatever the viewer does, and leads 
   const onwardFlow = vi.fn();
   const params = { message: 'Profile deleted', onwardFlow };
   renderThemed(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Settings">{() => null}</Stack.Screen>
-        <Stack.Screen name="Success">
-          {(props) => {
-            const route = { ...props.route, params };
-            return <ProfileSuccess {...({ ...props, route } as unknown as ScreenProps<'Success'>)} />;
-          }}
-        </Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Settings">{() => null}</Stack.Screen>
+          <Stack.Screen name="Success">
+            {(props) => {
+              const route = { ...props.route, params };
+              return <ProfileSuccess {...({ ...props, route } as unknown as ScreenProps<'Success'>)} />;
+            }}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
   );
   const goBack = () => act(async () => navigation.goBack());
   await act(async () => navigation.navigate('Success'));

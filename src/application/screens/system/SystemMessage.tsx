@@ -5,7 +5,6 @@ import { navigationSDK } from '../../../navigation';
 import { device } from '../../../platform/device';
 import { exitApplication } from '../../../platform/exit';
 import { hideSplash, store, useAppDispatch, useAppSelector } from '../../../store';
-import type { EditionKey } from '../../../utils';
 import { choosePermissionRoute, getLandingRoute } from '../../navigator/first-route';
 import { ErrorDisplayTemplate } from './ErrorDisplayTemplate';
 
@@ -16,7 +15,7 @@ const ScrollingTexts = ({ style, ...texts }: ViewProps) => (
 const styles = StyleSheet.create({ texts: { flexGrow: 0, flexShrink: 1 } });
 
 /** A message of the service that comes before everything else. One that can't be dismissed leaves no way on. */
-export function SystemMessage({ customerKey = 'wexa' }: { customerKey?: EditionKey }) {
+export function SystemMessage() {
   const dispatch = useAppDispatch();
   const {
     title = '',
@@ -51,7 +50,7 @@ export function SystemMessage({ customerKey = 'wexa' }: { customerKey?: EditionK
   };
 
   return (
-    <EditionTheme customerKey={customerKey} language="en">
+    <EditionTheme language="en">
       <ErrorDisplayTemplate
         title={title}
         description={description}
@@ -62,5 +61,3 @@ export function SystemMessage({ customerKey = 'wexa' }: { customerKey?: EditionK
     </EditionTheme>
   );
 }
-
-export const SystemMessageScreen = () => <SystemMessage />;

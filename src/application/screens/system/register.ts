@@ -10,5 +10,5 @@ registerScreens({
   NoNetwork: () => NoNetworkScreen,
   ErrorScreen: () => ErrorScreen,
   AppConfigureError: () => AppConfigureErrorScreen,
-  SystemMessage: () => import('./SystemMessage').then((file) => file.SystemMessageScreen),
+  SystemMessage: () => import('./SystemMessage').then((file) => file.SystemMessage),
 });

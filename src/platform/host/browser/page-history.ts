@@ -6,6 +6,8 @@ interface Entry {
   era: string;
   /** The addresses of all pages that Back leads through, down to this one. */
   trail?: readonly string[];
+  /** The address of the page that opens after this one. */
+  next?: string;
 }
 
 export interface Follower {
@@ -20,6 +22,7 @@ let pressBack: () => boolean = () => false;
 let started = false;
 let place = 0;
 let era = '';
+let next: string | undefined;
 /** A move that we have asked the browser for, and not the viewer. */
 let isMoving = false;
 
@@ -53,7 +56,7 @@ const settle = () => {
     return;
   }
   const write = (method: 'pushState' | 'replaceState') => {
-    const entry: Entry = { place, era, trail: trail.slice(0, place) };
+    const entry: Entry = { place, era, trail: trail.slice(0, place), next };
     history[method](entry, '', withKeptParameters(trail[place - 1]));
   };
   const now = currentEntry();
@@ -103,6 +106,7 @@ export const startPageHistory = (onBack?: () => boolean) => {
   const entry = currentEntry();
   era = entry?.era || newEra();
   place = entry?.era ? entry.place : 0;
+  next = entry?.next;
   if (!entry?.era) history.replaceState({ place, era } satisfies Entry, '');
   if (place === 0) {
     place = 1;
@@ -112,10 +116,16 @@ export const startPageHistory = (onBack?: () => boolean) => {
 };
 
 export const pageHistory = {
-  /** The pages that were open here before a reload, or the one that the address asks for. */
+  /** The pages that were open here before a reload, or the one that the address asks for, and what was to come next. */
   read: (): readonly string[] => {
     startPageHistory();
-    return currentEntry()?.trail ?? [withoutKeptParameters(location.href)];
+    const trail = currentEntry()?.trail ?? [withoutKeptParameters(location.href)];
+    return next ? [...trail, next] : trail;
+  },
+  keepNext: (path: string | undefined) => {
+    if (next === path) return;
+    next = path;
+    history.replaceState({ ...currentEntry(), next }, '');
   },
   /** Shows the pages of the application in the address from now on. The answer ends that. */
   follow: (next: Follower) => {
