@@ -80,6 +80,15 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     await device.until('the film again', () => !device.texts.includes('Push Notifications'));
   });
 
+  it('a phone tells why a film has failed', async () => {
+    await signIn();
+    device.openLink('vexlink://tvepisode/harbour-lights-s1e1');
+    await device.plays('harbour-lights-s1e1');
+    const internalError = { errorCode: 40050113, errorDescription: 'Gone' };
+    device.report('onError', { errorCode: 0x20106, errorDescription: 'Refused', internalError });
+    await device.shows('no longer available');
+  });
+
   it('a phone hears of an update that has to be made', async () => {
     await control('settings', { newestVersion: '9.0.0', config: { showUpgrade: true, forceUpgrade: true } });
     turnOn();
