@@ -17,14 +17,27 @@ const clock = (milliseconds: number) => {
 const PLAYING = 'M8 5v14l11-7z';
 const PAUSED = 'M6 5h4v14H6zm8 0h4v14h-4z';
 
-/** Where the film is. */
+/** Where the film is. An advertisement doesn't tell, but a viewer who has stopped it sees that. */
 export function TransportBar() {
-  const isShown = useShell(
-    ({ isBarShown, isPanelOpen, overlays, durationMs }) =>
-      isBarShown && !isPanelOpen && overlays.length === 0 && durationMs > 0,
+  const isFree = useShell(
+    ({ isPanelOpen, overlays, durationMs }) => !isPanelOpen && overlays.length === 0 && durationMs > 0,
   );
-  return isShown ? <Bar /> : null;
+  const isShown = useShell((shell) => shell.isBarShown);
+  const isSilentlyPaused = useShell(({ isBarAllowed, playback }) => !isBarAllowed && playback === 'PAUSED');
+  if (!isFree) return null;
+  if (isShown) return <Bar />;
+  return isSilentlyPaused ? (
+    <View style={[styles.bar, styles.shade as object]} aria-label="Paused" pointerEvents="none">
+      <Sign path={PAUSED} />
+    </View>
+  ) : null;
 }
+
+const Sign = ({ path }: { path: string }) => (
+  <Svg viewBox="0 0 24 24" width={48} height={48} fill="white">
+    <Path d={path} />
+  </Svg>
+);
 
 function Bar() {
   const title = useShell((shell) => shell.metadata.title);
@@ -42,9 +55,7 @@ function Bar() {
       </Text>
       <FilmLines />
       <View style={styles.line}>
-        <Svg viewBox="0 0 24 24" width={48} height={48} fill="white">
-          <Path d={isPaused ? PAUSED : PLAYING} />
-        </Svg>
+        <Sign path={isPaused ? PAUSED : PLAYING} />
         {!isLive && <Text style={styles.time}>{clock(positionMs)}</Text>}
         <View style={styles.track}>
           <View style={[styles.played, { width: `${share}%` }]} />
