@@ -109,6 +109,10 @@ it('opens another page of the same kind on top, but the home page and a film onl
   await move(() => navigationSDK.navigate('Player', { resourceId: 'a' }));
   await move(() => navigationSDK.navigate('Player', { resourceId: 'b' }));
   expect([names(), navigationSDK.getCurrentRoute()?.params]).toEqual(['Home Player', { resourceId: 'b' }]);
+  await move(() => navigationSDK.navigate('DetailsScreen', { resourceId: 'c' })); // a link, say
+  await move(() => navigationSDK.navigate('Player', { resourceId: 'c' }));
+  expect(names()).toBe('Home DetailsScreen Player');
+  await move(navigationSDK.goBack);
   await move(navigationSDK.goBack);
   await move(() => navigationSDK.navigate('DetailsScreen', { resourceId: 'a' }));
   await move(() => navigationSDK.navigate('DetailsScreen', { resourceId: 'b' }));

@@ -79,14 +79,27 @@ class NavigationSDK {
       this.heldNavigation = { name, params };
       return;
     }
+    if (name === 'Player' && params !== undefined) {
+      this.openPlayer(params);
+      return;
+    }
     // A second page of the same kind is a page of its own, unless it asks for nothing else.
     const isAnother = current.name === name && name !== 'Home' && params !== undefined;
-    // One film plays at a time: there's no other to go back to.
-    const openAnother = name === 'Player' ? StackActions.replace : StackActions.push;
     this.container.dispatch(
-      isAnother ? openAnother(name, params) : CommonActions.navigate(name, params, { pop: name === 'Home' }),
+      isAnother ? StackActions.push(name, params) : CommonActions.navigate(name, params, { pop: name === 'Home' }),
     );
   };
+
+  /** One film plays at a time: there's no other to go back to, nor below the pages that have covered it since. */
+  private openPlayer(params: object): void {
+    const state = this.container.getRootState();
+    const routes: Page[] = state?.routes.filter(({ name }) => name !== 'Player') ?? [];
+    this.container.resetRoot({
+      ...state,
+      index: routes.length,
+      routes: [...routes, { name: 'Player', params }],
+    } as never);
+  }
 
   /** Takes the place of the current page. Only a page of the home page's own stack can be replaced there. */
   readonly replace = <Name extends string>(...[name, params]: RouteArguments<Name>): void => {
