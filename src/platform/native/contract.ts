@@ -29,10 +29,6 @@ import type { NativeCatalogItem, NativeCatalogRail } from './lists/types';
 // gives must be there at once. What has a question mark may be missing. Records are plain data, byte strings are Base64.
 // A refused call may say why in the `userInfo` of its rejection, a `PlatformErrorRecord`.
 
-/** Texts by suite and key: shared preferences by name on Android, user defaults by suite on iOS. */
-type ReadPreference = (...address: string[]) => Promise<string | null | undefined>;
-type WritePreference = (...addressAndValue: string[]) => Promise<unknown>;
-
 /** For editions that use it; the application itself never calls it. */
 type EditionCall = (...details: unknown[]) => Promise<unknown>;
 type EditionCalls<Names extends string> = { [Name in Names]?: EditionCall };
@@ -107,16 +103,17 @@ export interface NativeModules {
     aesCbcEncrypt(key: string, iv: string, data: string): Promise<string>;
     aesCbcDecrypt(key: string, iv: string, data: string): Promise<string>;
   };
+  /** Texts in the system's plain stores, which other parts of the native application may have written. */
   KsNativeUtilsModule: {
-    getSharedPreferences: ReadPreference;
-    setSharedPreferences: WritePreference;
-    removeSharedPreferences: WritePreference;
-    getUserDefaultsForSuite: ReadPreference;
-    setUserDefaultsForSuite: WritePreference;
-    removeUserDefaultsForSuite: WritePreference;
-    getUserDefaults: ReadPreference;
-    setUserDefaults: WritePreference;
-    removeUserDefaults: WritePreference;
+    getSharedPreferences(store: string, key: string): Promise<string | null | undefined>;
+    setSharedPreferences(store: string, key: string, value: string): Promise<unknown>;
+    removeSharedPreferences(store: string, key: string): Promise<unknown>;
+    getUserDefaultsForSuite(suite: string, key: string): Promise<string | null | undefined>;
+    setUserDefaultsForSuite(suite: string, key: string, value: string): Promise<unknown>;
+    removeUserDefaultsForSuite(suite: string, key: string): Promise<unknown>;
+    getUserDefaults(key: string): Promise<string | null | undefined>;
+    setUserDefaults(key: string, value: string): Promise<unknown>;
+    removeUserDefaults(key: string): Promise<unknown>;
   };
   NetworkReachability: { getStatus(): Promise<NetworkStatus> };
   OrientationLocker: OrientationLocker;
@@ -434,7 +431,7 @@ export interface NativeEvent<Payload> {
 type Handler<Payload> = (event: NativeEvent<Payload>) => void;
 type Answer = (value: unknown) => void;
 
-/** The properties that a view has beside those of every view, and its commands. Events are those properties that begin with "on". */
+/** What a view has beside the properties of every view, and its commands. Its events are the properties with "on". */
 export interface NativeViews {
   // The player
 
