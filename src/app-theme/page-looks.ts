@@ -9,14 +9,21 @@ const icon = (background: string, color: string, d: string): string =>
 const NIGHT = '#080D2C';
 const COAL = '#121212';
 
-/** How a browser presents each edition before and around its pages. */
-export const pageLooks: Readonly<Record<EditionKey, PageLook>> = {
-  wexa: { title: 'WEXA+', background: NIGHT, icon: icon(NIGHT, '#01E2FF', 'M10 10l12 12M22 10L10 22') },
-  zirvo: { title: 'Zirvo', background: COAL, icon: icon(COAL, '#FF6D2E', 'M10 10h12L10 22h12') },
-  vy: { title: 'VY', background: COAL, icon: icon(COAL, '#FF5E00', 'M9 10l7 13 7-13') },
-  brel: {
-    title: 'Brel',
-    background: COAL,
-    icon: icon(COAL, '#FF6D2E', 'M11 8v15M11 18a5 5 0 1 0 10 0a5 5 0 1 0-10 0'),
-  },
+interface EditionLook extends PageLook {
+  readonly accent: string;
+}
+
+const look = (title: string, background: string, accent: string, sign: string): EditionLook => ({
+  title,
+  background,
+  accent,
+  icon: icon(background, accent, sign),
+});
+
+/** How each edition looks where its theme isn't: in the browser around its pages, and before the first of them. */
+export const pageLooks: Readonly<Record<EditionKey, EditionLook>> = {
+  wexa: look('WEXA+', NIGHT, '#01E2FF', 'M10 10l12 12M22 10L10 22'),
+  zirvo: look('Zirvo', COAL, '#FF6D2E', 'M10 10h12L10 22h12'),
+  vy: look('VY', COAL, '#FF5E00', 'M9 10l7 13 7-13'),
+  brel: look('Brel', COAL, '#FF6D2E', 'M11 8v15M11 18a5 5 0 1 0 10 0a5 5 0 1 0-10 0'),
 };

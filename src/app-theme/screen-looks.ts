@@ -92,6 +92,8 @@ const screenStyles = {
     },
   },
   molecules: {
+    /** The pencil stands on a white disc. */
+    profileAvatar: { profileAvatarStyle4: { iconColor: 'scrim' } },
     select: {
       selectStyle1: seasons,
       /** Stands between text fields. */

@@ -11,11 +11,17 @@ const Place = ({ width, height }: ImageProps) => (width && height ? createElemen
 /** A drawing that keeps its place until it's there. */
 const drawing = (load: () => Promise<ComponentType<ImageProps>>) => later(load, Place);
 
+/** Notices show the logo in a smaller size. */
+const logos = (load: () => Promise<ComponentType<ImageProps>>): SvgMap => {
+  const logo = drawing(load);
+  return { logo, logo_sm: (props: ImageProps) => createElement(logo, { height: 32, ...props }) };
+};
+
 /** The larger drawings of every edition: logos, the page background, illustrations. */
 export const svgsMap: Readonly<Record<EditionKey, SvgMap>> = {
-  zirvo: { logo: drawing(() => import('./zirvo-logo').then((module) => module.ZirvoLogo)) },
-  vy: { logo: drawing(() => import('./vy-logo').then((module) => module.VyLogo)) },
-  brel: { logo: drawing(() => import('./brel-logo').then((module) => module.BrelLogo)) },
+  zirvo: logos(() => import('./zirvo-logo').then((module) => module.ZirvoLogo)),
+  vy: logos(() => import('./vy-logo').then((module) => module.VyLogo)),
+  brel: logos(() => import('./brel-logo').then((module) => module.BrelLogo)),
   wexa: {
     logo: WexaLogo,
     logo_sm: WexaSmallLogo,

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { pageLooks, useEdition } from '../../app-theme';
 import { scale } from '../../components';
 import { Turning } from '../../platform/animation';
 import { Circle, Path, Svg } from '../../platform/vector';
@@ -13,12 +14,13 @@ interface Props {
 
 /** The turning ring in the middle of its parent; it also shows where there's no theme yet. */
 export function Spinner({ size = scale(SIZE), style }: Props) {
+  const { accent } = pageLooks[useEdition()];
   return (
     <View accessibilityRole="progressbar" style={[styles.cover, style]}>
       <Turning style={{ width: size, height: size }}>
         <Svg width={size} height={size} viewBox="0 0 80 80" fill="none">
           <Circle cx={40} cy={40} r={26} stroke="#FFFFFF" strokeOpacity={0.18} strokeWidth={5} />
-          <Path d="M40 14a26 26 0 0 1 26 26" stroke="#01E2FF" strokeWidth={5} strokeLinecap="round" />
+          <Path d="M40 14a26 26 0 0 1 26 26" stroke={accent} strokeWidth={5} strokeLinecap="round" />
         </Svg>
       </Turning>
     </View>

@@ -50,7 +50,12 @@ export function LoginPasswordScreen({ route, navigation }: ScreenProps<'LoginPas
             hitSlop={styles.reach}
             onPress={() => setIsPasswordShown(!isPasswordShown)}
           >
-            <KsIcon iconName={isPasswordShown ? 'ic_eye_on' : 'ic_eye_off'} width={scale(20)} height={scale(18)} />
+            <KsIcon
+              iconName={isPasswordShown ? 'ic_eye_on' : 'ic_eye_off'}
+              color="scrim"
+              width={scale(20)}
+              height={scale(18)}
+            />
           </Pressable>
         }
         onChangeText={setPassword}

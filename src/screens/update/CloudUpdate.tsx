@@ -1,3 +1,4 @@
+import { pageLooks, useEdition } from '../../app-theme';
 import { Path, Svg } from '../../platform/vector';
 
 /** A new version on its way down. */
@@ -12,7 +13,7 @@ export const CloudUpdate = ({ width, height }: { width: number; height: number }
     />
     <Path
       d="M35 34v28M25 53l10 10 10-10"
-      stroke="#01E2FF"
+      stroke={pageLooks[useEdition()].accent}
       strokeWidth={4}
       strokeLinecap="round"
       strokeLinejoin="round"

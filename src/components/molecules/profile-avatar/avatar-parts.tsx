@@ -6,9 +6,9 @@ import type { ProfileAvatarStyle, ScaledTheme } from '../../theme';
 export const avatarRecord = (theme: ScaledTheme, styleKey?: string): ProfileAvatarStyle =>
   (styleKey && theme.molecules.profileAvatar?.[styleKey]) || {};
 
-/** Some avatars take their gap from the spacings, others from the sizes. */
-export const gapOf = ({ gap }: ProfileAvatarStyle, group: Readonly<Partial<Record<string, number>>>) =>
-  gap && group[gap];
+/** Some avatars take their gap from the spacings, others from the sizes, and some editions name none. */
+export const gapOf = ({ gap = 'sm' }: ProfileAvatarStyle, group: Readonly<Partial<Record<string, number>>>) =>
+  group[gap];
 
 /** The address of a picture from the network; a picture of the application itself has none. */
 export const addressOf = (avatar?: ImageSourcePropType): string | undefined =>
