@@ -105,11 +105,16 @@ it('says that a title is missing, and plays the next one clean', async () => {
   expect(await shown(page, 'CLOSE').count()).toBe(0);
 });
 
-it('plays what an address names that was cut before its kind', async () => {
-  await open('/Player?resourceId=paper-comets');
+it('finds what an address names that was cut before its kind', async () => {
+  await open('/DetailsScreen?resourceId=paper-comets');
+  await press(page, 'PLAY MOVIE');
   await moving(page);
-  await page.goto(`${stage.application}/Player?resourceId=no-such-film`);
-  await shown(page, 'Content not available').waitFor();
+  for (const route of ['DetailsScreen', 'Player']) {
+    await page.goto(`${stage.application}/${route}?resourceId=no-such-film`);
+    await shown(page, 'Content not available').waitFor();
+  }
   await press(page, 'Go Back');
   await reaches(page, 'Home');
+  await page.goto(`${stage.application}/Player?resourceId=paper-comets`);
+  await moving(page);
 });

@@ -21,4 +21,5 @@ export { watchAs } from './profiles/watch-as';
 export { SearchScreen } from './search/SearchScreen';
 export { CatalogPaginatingShimmer, HomeTemplateShimmer, StorefrontScreenShimmer } from './storefront/shimmers';
 export { type StorefrontTab, useStorefrontPages } from './storefront/use-storefront-pages';
+export { useTitleKind } from './title-kind/use-title-kind';
 export { withTitleKind } from './title-kind/with-title-kind';

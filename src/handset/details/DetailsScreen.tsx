@@ -7,7 +7,7 @@ import { themedStyles, useFadeIn, useKsSafeAreaInsets, useLatest } from '../../c
 import { BOOKMARK_DELAY_MS, getPageTitle, type PageTitle, usePageTitle, useSeasonsAndEpisodes } from '../../details';
 import { useFocusEffect } from '../../navigation';
 import { PlayerGlobalEventsType, PlayerSDKInstance } from '../../player';
-import { NoContentFound } from '../../screens';
+import { NoContentFound, useTitleKind } from '../../screens';
 import { setActiveScreen, useAppDispatch } from '../../store';
 import { ActiveScreen } from '../../types';
 import { isEpisode, isSeries } from '../../utils';
@@ -27,14 +27,22 @@ import { useExtras } from './use-extras';
 const LISTS_DELAY_MS = 100;
 
 /** One title: what it is, and what a viewer can do with it. */
-export function DetailsScreen({ route }: ScreenProps<'DetailsScreen'>) {
-  const title = getPageTitle(route.params);
+export function DetailsScreen(props: ScreenProps<'DetailsScreen'>) {
+  const title = getPageTitle(props.route.params);
+  const { isMissing } = useTitleKind(props);
   return (
     <AppBackground variant="image" drawing="details_background" isSafeArea={false}>
-      {title ? <Details key={`${title.type} ${title.id}`} {...title} /> : <NoContentFound />}
+      {title ? <Details key={`${title.type} ${title.id}`} {...title} /> : isMissing ? <NoContentFound /> : <Awaited />}
     </AppBackground>
   );
 }
+
+const Awaited = () => (
+  <>
+    <DetailsShimmer />
+    <DetailsTopBar iconBackgroundColor="backgroundAlpha30" />
+  </>
+);
 
 function Details(title: PageTitle) {
   const dispatch = useAppDispatch();
@@ -69,14 +77,7 @@ function Details(title: PageTitle) {
   );
 
   if (isMissing) return <NoContentFound />;
-  if (!resource) {
-    return (
-      <>
-        <DetailsShimmer />
-        <DetailsTopBar iconBackgroundColor="backgroundAlpha30" />
-      </>
-    );
-  }
+  if (!resource) return <Awaited />;
   return (
     <Page
       resource={resource}

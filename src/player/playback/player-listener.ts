@@ -3,7 +3,8 @@ import { PIPListener } from '../pip/pip-listener';
 import { playerAdsStore } from '../store/ads-store';
 import { playerStore } from '../store/player-store';
 import { getSelectedTextTrack, handleTrackAvailabilityChange } from '../tracks/tracks';
-import { handleProgramEvent, handleStreamEnd } from './live-program';
+import { handleStreamEnd } from './live-program';
+import { ProgramEvents } from './program-events';
 import { keepLastPosition, noteLength, onProgressUpdate, resumePlaybackIfPlayerVisible } from './progress';
 
 const toWholeSeconds = (milliseconds = 0) => Math.trunc(milliseconds / 1000);
@@ -36,6 +37,7 @@ export const playerAdListener = (): Required<PlayerAdListener> => {
 /** Carries what a player reports into the stores. */
 export const playerListener = (player: NativePlayer): PlayerListener => {
   const state = playerStore.getState;
+  const programEvents = new ProgramEvents(player);
   return {
     onStateChanged: (playback, buffering, seeking) => {
       state().updatePlaybackState(playback, buffering, seeking);
@@ -43,6 +45,7 @@ export const playerListener = (player: NativePlayer): PlayerListener => {
     },
     onProgressUpdate: (position, duration, playerContext) => {
       onProgressUpdate(player, position, duration, playerContext).catch(() => undefined);
+      programEvents.follow().catch(() => undefined);
     },
     onTrackAvailabilityChanged: () => void tell(handleTrackAvailabilityChange(player), state().updateTracks),
     onTrackVariantChanged: () =>
@@ -60,9 +63,12 @@ export const playerListener = (player: NativePlayer): PlayerListener => {
         programPlaybackDurationSec: toWholeSeconds(programWatchedDurationMs),
         videoResolution: videoResolution && `${videoResolution.width}x${videoResolution.height}`,
       }),
-    onStreamEnd: handleStreamEnd,
+    onStreamEnd: () => {
+      handleStreamEnd();
+      programEvents.end();
+    },
     onAirplayConnected: (isConnected) => void resumePlaybackIfPlayerVisible(player, isConnected),
-    onEventReceived: (name, _value, payload) => void handleProgramEvent(name, payload),
+    onEventReceived: (name, _value, payload) => void programEvents.hear(name, payload),
     ...playerAdListener(),
     ...PIPListener(),
   };

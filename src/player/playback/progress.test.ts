@@ -163,3 +163,25 @@ describe('reports of progress', () => {
     expect(playerStore.getState()).toMatchObject({ seekedPosition: MINUTE_MS, isSeeking: true });
   });
 });
+
+it.each<[string, Partial<PlayerStoreState>]>([
+  ['is behind', { enableLiveSeek: true }],
+  ['pauses', { playbackState: 'PAUSED' }],
+])('ends a live event for a viewer who %s when their own picture gets there', async (_, state) => {
+  const player = restartablePlayer();
+  const listener = playerListener(player);
+  now({ ...restartable, ...state });
+  const showing = (minute: number) => {
+    vi.mocked(player.getCurrentEpochTimeMs)
+      .mockClear()
+      .mockResolvedValue(Date.UTC(2027, 0, 1, 10, minute));
+    listener.onProgressUpdate?.(0, MINUTE_MS);
+    return vi.waitFor(() => expect(player.getCurrentEpochTimeMs).toHaveBeenCalled());
+  };
+  listener.onEventReceived?.('liveEventEnd');
+  await vi.waitFor(() => expect(player.getCurrentOffsetFromLiveEdgeMs).toHaveBeenCalled());
+  await showing(30);
+  expect(playerStore.getState().isLiveEventEnded).toBeUndefined();
+  await showing(31);
+  await vi.waitFor(() => expect(playerStore.getState().isLiveEventEnded).toBe(true));
+});

@@ -14,7 +14,7 @@ import {
   VideoPreview,
 } from '../../details';
 import { navigationSDK, useFocusEffect } from '../../navigation';
-import { NoContentFound, useHeroMeatDataMap } from '../../screens';
+import { NoContentFound, useHeroMeatDataMap, useTitleKind } from '../../screens';
 import {
   setActiveScreen,
   setSelectedResource,
@@ -29,17 +29,21 @@ import { ActionButtons } from './ActionButtons';
 import { TabSection } from './TabSection';
 
 /** One title on a television: what it is over its picture, and a column of buttons. */
-export function DetailsScreen({ route, navigation }: ScreenProps<'DetailsScreen'>) {
+export function DetailsScreen(props: ScreenProps<'DetailsScreen'>) {
+  const { route, navigation } = props;
   const title = getPageTitle(route.params);
+  const { isMissing } = useTitleKind(props);
   // Among the main pages the film of the title goes on behind them all.
   const isMainPage = (navigation.getState().routeNames as string[]).includes('HomeScreen');
   return (
     <PageGround variant={isMainPage ? 'transparent' : 'image'}>
       {!isMainPage && <VideoPreview />}
-      {title ? <Details key={`${title.type} ${title.id}`} {...title} /> : <NoContentFound />}
+      {title ? <Details key={`${title.type} ${title.id}`} {...title} /> : isMissing ? <NoContentFound /> : <Awaited />}
     </PageGround>
   );
 }
+
+const Awaited = () => <LoadingSpinner isLoading backgroundColor="transparent" />;
 
 function Details(title: PageTitle) {
   const dispatch = useAppDispatch();
@@ -66,7 +70,7 @@ function Details(title: PageTitle) {
 
   const isSelected = useAppSelector(({ resources }) => !!resourceId && resources.selectedResource?.id === resourceId);
   if (isMissing) return <NoContentFound />;
-  if (!resource || !isSelected) return <LoadingSpinner isLoading backgroundColor="transparent" />;
+  if (!resource || !isSelected) return <Awaited />;
   return <Page resource={resource} playable={playableResource ?? resource} container={title.container} />;
 }
 
