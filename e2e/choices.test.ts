@@ -54,9 +54,9 @@ it('changes subtitles, sound and picture, and remembers the first two', async ()
   await watch('harbour-lights-s1e1', 'tvepisode');
   await plays();
   expect(await film()).toEqual({ videoHeight: 360, subtitles: [] });
-  await choose('Subtitles', 'On');
+  await choose('Subtitles', 'தமிழ்');
   await within(film).toMatchObject({ subtitles: ['ta'] });
-  await choose('Audio', 'On');
+  await choose('Audio', 'தமிழ்');
   await within(soundsFetched).toContain('audio-ta');
   await choose('Video Quality', 'Low (data saver)');
   await within(film).toMatchObject({ videoHeight: 180 });
