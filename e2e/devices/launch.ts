@@ -78,7 +78,10 @@ export function launch(device: Belongings, link?: string): Running {
     HermesInternal: { hasPromise: () => true },
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, provide: () => Callable) => callable.set(name, provide),
-    RN$handleException: (error: unknown, isFatal: boolean) => isFatal && crashes.push(error),
+    RN$handleException: (error: Error) => {
+      if (error.name !== 'console.error') crashes.push(error); // a page that gave way to an error counts too
+      return true;
+    },
     RN$LegacyInterop_UIManager_getConstants: () => VIEW_CONFIGS,
     RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
     __nativeComponentRegistry__hasComponent: () => true,

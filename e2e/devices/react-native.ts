@@ -141,7 +141,9 @@ export const systemModules = (host: Host): Record<string, object> => {
     }),
     NativeReactNativeFeatureFlagsCxx: silent(),
     RNAsyncStorage: asyncStorage(host.storage),
-    RNGestureHandlerModule: silent(),
+    RNGestureHandlerModule: silent({ installUIRuntimeBindings: () => true }),
     KeyboardObserver: silent(),
+    AccessibilityInfo: silent(),
+    AccessibilityManager: silent(),
   };
 };

@@ -114,3 +114,14 @@ it('counts for episodes of the same series and for films alone', () => {
   vi.advanceTimersByTime(3000);
   expect(state().countdown).toBe(2);
 });
+
+it('leaves the film above alone, whose end may be near while its own is not', () => {
+  const above = new NextRecommendations();
+  const endAbove = above.mount();
+  begin({ recommendations: [], upNextItem: undefined });
+  playerStore.setState({ resource: film });
+  above.configure({ resource: film, recommendations: [first] });
+  at(HOUR_MS);
+  expect([above.state.getState().showOverlay, state().showOverlay]).toEqual([true, false]);
+  endAbove();
+});

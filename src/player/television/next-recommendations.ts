@@ -85,18 +85,19 @@ export class NextRecommendations {
   }
 
   private readonly check = (): void => {
-    if (!this.next) return;
-    const { duration, isPlaybackEnded, isPostPlayThresholdReached, updateIsPostPlayThresholdReached } =
-      playerStore.getState();
+    const { resource, duration, isPlaybackEnded, updateIsPostPlayThresholdReached } = playerStore.getState();
+    // The store may belong to another film by now, on a page above this one's.
+    if (!this.next || (resource && resource.id !== this.next.resource.id)) return;
     if (duration !== this.duration) {
       this.duration = duration;
       this.rewind();
     }
     const isReached = isNearEnd(this.next) ?? this.isReached;
     const { isAdPlaying } = playerAdsStore.getState();
-    const hasChanged = isReached !== this.isReached || isAdPlaying !== this.isAdPlaying;
+    const isTurn = isReached !== this.isReached;
+    const hasChanged = isTurn || isAdPlaying !== this.isAdPlaying;
     Object.assign(this, { isReached, isAdPlaying });
-    if (!isPlaybackEnded && isPostPlayThresholdReached !== isReached) updateIsPostPlayThresholdReached(isReached);
+    if (!isPlaybackEnded && isTurn) updateIsPostPlayThresholdReached(isReached);
     this.count(isReached && this.isOffered && isUpNextContent(this.next));
     if (!isReached || !hasChanged) return;
     this.state.setState({ showOverlay: !isAdPlaying });

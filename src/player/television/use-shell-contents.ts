@@ -59,8 +59,10 @@ export function useShellContents(props: TvOSPlayerProps, player: NativePlayer | 
     if (!isLoaded || !customInfoTab || sent.current.tab) return;
     sent.current.tab = true;
     const { componentName, title, props: tabProps } = customInfoTab;
-    void playerManager.setCustomComponent(componentName, title, tabProps, true, CUSTOM_TAB_HEIGHT);
-    playerStore.getState().updateCustomInfoTabData(tabProps.data);
+    // Records have functions, which a native panel can't take: the component finds them in the store.
+    const { data, ...plainProps } = tabProps;
+    playerStore.getState().updateCustomInfoTabData(data);
+    void playerManager.setCustomComponent(componentName, title, plainProps, true, CUSTOM_TAB_HEIGHT);
   }, [isLoaded, customInfoTab]);
 
   const isAdPlaying = useAdsStore((state) => state.isAdPlaying);

@@ -9,7 +9,6 @@ import { getAdaptedChannel } from '../../utils';
 export const EPISODES_TAB = 'EpisodeList';
 const CHANNEL_TAB = 'KsTabbedProgramGuide';
 
-// Records don't cross to a native panel and back.
 function EpisodesTab() {
   const playing = usePlayerStore((state) => state.resource);
   const episodes = usePlayerStore((state) => state.customInfoTabData) as ResourceRecord[] | undefined;
