@@ -42,20 +42,28 @@ export function launch(device: Belongings, link?: string): Running {
   const send: Send = (module, event, payload) => {
     if (system === 'android' || heard.has(`${module} ${event}`)) emit(event, payload);
   };
-  const subscribing = (module: string) => ({
-    addListener: (event: string) => void heard.add(`${module} ${event}`),
+  const subscribing = (module: string): Record<string, Work> => ({
+    addListener: (event) => void heard.add(`${module} ${event}`),
     removeListeners() {},
   });
+  /** What goes to a native module is plain data: a record with functions wouldn't arrive. */
+  const crossing =
+    (operation: Work): Work =>
+    (...details) => {
+      call(() => void structuredClone(details));
+      return operation(...details);
+    };
 
   const surface = new Surface(width, height, call);
-  const modules: Record<string, object | undefined> = {
-    ...systemModules({ ...device, width, height, link, surface, emit }),
-    ...applicationModules({ ...device, settings: localSettings(device.services) }, send),
-  };
+  const ofSystem = systemModules({ ...device, width, height, link, surface, emit });
+  const own = applicationModules({ ...device, settings: localSettings(device.services) }, send);
   const moduleOf = (name: string) => {
-    const module = modules[name] as Record<string, unknown> | undefined;
-    const events: Record<string, unknown> = subscribing(name);
-    return module ? new Proxy(module, { get: (own, operation: string) => events[operation] ?? own[operation] }) : null;
+    const module = own[name as keyof typeof own] as Record<string, Work> | undefined;
+    if (!module) return ofSystem[name] ?? null;
+    const events = subscribing(name);
+    return new Proxy(module, {
+      get: (_, operation: string) => events[operation] ?? (module[operation] && crossing(module[operation])),
+    });
   };
 
   const later =
