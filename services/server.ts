@@ -76,7 +76,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Runn
         '/oauth': { 'POST /token': ({ body }) => issuePlatformToken(services, body) },
         '/cp': contentRoutes(services, library),
         '/ums': umsRoutes(services),
-        '/img': imageRoutes(library),
+        '/img': imageRoutes(library, services),
         '/media': mediaRoutes(services),
         '/ads': adRoutes(services, library),
         '/player': playerRoutes(services, library),

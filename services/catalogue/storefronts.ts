@@ -110,8 +110,8 @@ const home: Rail[] = [
     title: 'Tonight at the movies',
     items: ['the-glass-regatta'],
     layout: 'banner',
-    ratio: '2-16x9',
-    deviceRatios: { tablet: '2-21x9', tv: '2-21x9' },
+    ratio: '1-16x9',
+    deviceRatios: { tablet: '1-21x9', tv: '1-21x9' },
   },
   {
     id: 'home-categories',

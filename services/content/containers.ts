@@ -1,7 +1,7 @@
 import { catalogue } from '../catalogue';
 import type { Rail } from '../catalogue/types';
 import type { Services } from '../context';
-import type { Audience, Library } from './library';
+import { audienceOf, type Library } from './library';
 import { localized } from './localized';
 import { UPDATED } from './records';
 
@@ -32,11 +32,30 @@ for (const rail of catalogue.collections.flatMap((collection) => collection.rail
 
 export const findRail = (id: string) => rails.get(id);
 
+const has = ({ decorators }: Rail, ...wanted: NonNullable<Rail['decorators']>) =>
+  wanted.some((decorator) => decorators?.includes(decorator));
+
+/**
+ * Some rails leave the name to a text on their cards. Other editions than the first have no such texts, so they get
+ * pictures that show it.
+ */
+function picturesOf(rail: Rail, query: URLSearchParams): Pick<Rail, 'ratio' | 'deviceRatios'> {
+  const { ratio = '0-16x9', deviceRatios } = rail;
+  if (query.get('client')?.startsWith('wexa') ?? true) return { ratio, deviceRatios };
+  const named = (key = ratio) => key.replace(/^\d+/, '1');
+  if (has(rail, 'category_title_rail', 'rounded_rail')) return { ratio: named() };
+  // Televisions write over their banners.
+  if (rail.layout !== 'banner' && !has(rail, 'detail_rail', 'replay_highlights_rail')) return { ratio, deviceRatios };
+  const { mobile, tablet } = deviceRatios ?? {};
+  return { ratio, deviceRatios: { ...deviceRatios, mobile: named(mobile), tablet: named(tablet) } };
+}
+
 /** A rail with its first items, as the content platform sends it. */
 export function createContainers(services: Services, library: Library) {
-  return (rail: Rail, audience: Audience) => {
-    const items = library.railItems(rail, audience);
+  return (rail: Rail, query: URLSearchParams) => {
+    const items = library.railItems(rail, audienceOf(query));
     const { sponsor } = rail;
+    const { ratio, deviceRatios } = picturesOf(rail, query);
     return {
       id: rail.id,
       lon: localized(rail.title),
@@ -44,8 +63,8 @@ export function createContainers(services: Services, library: Library) {
       lo: rail.layout ?? 'carousel',
       s: rail.size,
       stl: rail.shape ?? 'regular',
-      iar: rail.ratio ?? '0-16x9',
-      diar: Object.entries(rail.deviceRatios ?? {}).map(([dt, iar]) => ({ dt, iar })),
+      iar: ratio,
+      diar: Object.entries(deviceRatios ?? {}).map(([dt, iar]) => ({ dt, iar })),
       // Clients draw a grid where this list ends in "grid".
       con_dcr: [...(rail.decorators ?? []), ...(rail.layout === 'grid' ? ['grid'] : [])],
       src_ty: typeof rail.items === 'string' ? rail.items : 'regular',

@@ -14,6 +14,7 @@ import type {
   Title,
 } from '../catalogue/types';
 import type { Services } from '../context';
+import { hash } from '../images/random';
 import { filmAddress } from '../media/film';
 import { spanAddress } from '../media/live';
 import { english, localized, localizedList } from './localized';
@@ -37,6 +38,8 @@ const ratings = new Map<string | undefined, string>(catalogue.titles.map(({ id, 
 
 /** The same from run to run, since picture addresses carry it. */
 export const UPDATED = '2026-12-01T00:00:00.000Z';
+/** A moment for each new name: clients keep what they have of a record that is no newer. */
+const renamedAt = (name: string) => iso(Date.parse(UPDATED) + (hash(name) % DAY_MS));
 
 /** In seconds from the title's beginning: what players offer to skip, and when they offer the next episode. */
 const markers = (seconds: number, place: 'film' | 'first episode' | 'episode') => {
@@ -97,7 +100,7 @@ export function createRecords(services: Services) {
     st: 'published',
     acl: ['en'],
     appliesif: { reg: ['all'], dt: ['all'] },
-    ut: UPDATED,
+    ut: renamed(item) ? renamedAt(renamed(item) ?? '') : UPDATED,
     ent: entitlement(item.pass),
     ...(item.pass && { pr: true }),
     ...badges(item.badge),

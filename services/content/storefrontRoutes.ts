@@ -19,11 +19,11 @@ export function storefrontRoutes({ services, envelope, library, containers }: Co
     c_src_ty_list: personalKinds(rails),
   });
 
-  const tabPage = (tab: Tab, query: URLSearchParams, audience: Audience) => {
+  const tabPage = (tab: Tab, query: URLSearchParams) => {
     const { items, number, size, count } = page(tab.rails, query, CONTAINER_PAGE);
     return {
       ...tabHead(tab),
-      c: items.map((rail) => containers(rail, audience)),
+      c: items.map((rail) => containers(rail, query)),
       pagination: { start: number, rows: size, count },
     };
   };
@@ -37,17 +37,16 @@ export function storefrontRoutes({ services, envelope, library, containers }: Co
 
   /** The asked tab, or all tabs with the first one's rails: the others fetch theirs when they are opened. */
   const storefront = (query: URLSearchParams) => {
-    const audience = audienceOf(query);
-    const { id, title, tabs } = storefrontOf(query, audience);
+    const { id, title, tabs } = storefrontOf(query, audienceOf(query));
     const tabId = query.get('tid');
     const asked = tabId ? tabs.filter((tab) => tab.id === tabId) : tabs;
-    const t = asked.map((tab, index) => (index === 0 ? tabPage(tab, query, audience) : tabHead(tab)));
+    const t = asked.map((tab, index) => (index === 0 ? tabPage(tab, query) : tabHead(tab)));
     return envelope.ok({ id, key: id, lon: localized(title), st: 'published', ty: 'storefront', ut: UPDATED, t });
   };
 
-  const collectionPage = (collection: Collection, audience: Audience) => ({
+  const collectionPage = (collection: Collection, query: URLSearchParams) => ({
     ...library.records.collection(collection),
-    c: collection.rails.map((rail) => containers(rail, audience)),
+    c: collection.rails.map((rail) => containers(rail, query)),
     lo: 'carousel',
     s: 'regular',
     stl: 'regular',
@@ -63,7 +62,7 @@ export function storefrontRoutes({ services, envelope, library, containers }: Co
       if (!collection) throw envelope.error(404, 'No such collection');
       const { items, count } = page(collection.rails, query);
       return envelope.ok(
-        items.map((rail) => containers(rail, audienceOf(query))),
+        items.map((rail) => containers(rail, query)),
         { count, _meta: { c_src_ty_list: personalKinds(collection.rails) } },
       );
     },
@@ -71,7 +70,7 @@ export function storefrontRoutes({ services, envelope, library, containers }: Co
     'GET /storefront/list': ({ query }) => {
       const found = (query.get('ids') ?? '').split(',').flatMap((id) => library.collection(id) ?? []);
       return envelope.ok(
-        found.map((collection) => collectionPage(collection, audienceOf(query))),
+        found.map((collection) => collectionPage(collection, query)),
         { count: found.length },
       );
     },

@@ -34,10 +34,15 @@ it('goes on with a series where it was left, and with an episode on the air wher
 it('shows a title under its new name, and only to profiles that it is for', async () => {
   const title = (id: string, profile: string) =>
     client.send('GET', `/cp/content/urn/resource/catalog/${id}?${profile}`);
+  const { ut } = (await title('movie/paper-comets', 'pf=regular')).body.data;
+  const poster = async () => (await fetch(`${services.url}/img/image/paper-comets/0-16x9?width=320`)).text();
+  const oldPoster = await poster();
   await client.control('settings', { renamed: { 'paper-comets': 'Paper Comets Return' } });
-  expect((await title('movie/paper-comets', 'pf=regular')).body.data.lon).toEqual([
-    { lang: 'en', n: 'Paper Comets Return' },
-  ]);
+  const renamed = (await title('movie/paper-comets', 'pf=regular')).body.data;
+  expect(renamed.lon).toEqual([{ lang: 'en', n: 'Paper Comets Return' }]);
+  // Clients keep cards and pictures of what hasn't changed.
+  expect(renamed.ut > ut).toBe(true);
+  expect(await poster()).not.toBe(oldPoster);
   expect((await title('movie/paper-comets', 'pf=kids')).status).toBe(404);
   expect((await title('movie/paper-comets', 'pf=kids&allowpg=true')).status).toBe(200);
   expect((await title('trailer/paper-comets-trailer', 'pf=kids&allowpg=true')).status).toBe(200);

@@ -19,6 +19,8 @@ export const hasBackground = ({ isCollection }: Subject, kind: number) =>
 
 /** Kinds over which clients lay texts of their own. */
 const BACKGROUNDS = [2, 6];
+/** Shows the name whatever it is of: for cards without any text. */
+const NAMED_KIND = 1;
 
 const SMALLEST_WITH_MAKER = 260;
 
@@ -31,14 +33,19 @@ function frameOf(ratio: number, isBackground: boolean): Frame {
 
 /** Where a title stands: above the lower left corner, in which cards show their tags. */
 function titleBox(width: number, ratio: number): Box {
-  if (ratio < 0.85) return { x: width * 0.09, bottom: 805, width: width * 0.82, height: 320, align: 'center' };
-  if (ratio < 1.25) return { x: width * 0.1, bottom: 830, width: width * 0.8, height: 310, align: 'center' };
-  return { x: 84, bottom: 665, width: Math.min(width * 0.47, 860), height: 400, align: 'left' };
+  if (ratio < 0.85) return { x: width * 0.09, bottom: 765, width: width * 0.82, height: 320, align: 'center' };
+  // Round frames cut the corners off.
+  if (ratio < 1.25) return { x: width * 0.14, bottom: 760, width: width * 0.72, height: 280, align: 'center' };
+  return { x: 84, bottom: 630, width: Math.min(width * 0.47, 860), height: 400, align: 'left' };
 }
 
+const PART_SIZE = 58;
+
 /** A title laid over its scene, on a shadow that keeps it readable. */
-function drawTitle(p: Painter, { title, face, maker }: Subject, ratio: number, pixels: number) {
-  const box = titleBox(p.width, ratio);
+function drawTitle(p: Painter, { title, face, maker, part }: Subject, ratio: number, pixels: number) {
+  const whole = titleBox(p.width, ratio);
+  const below = part ? letter(part, 'plain', { ...whole, height: PART_SIZE }, PART_SIZE) : undefined;
+  const box = below ? { ...whole, bottom: below.top - PART_SIZE, height: whole.height - 2 * PART_SIZE } : whole;
   const { d, top } = letter(title, face, box, 230);
   if (box.align === 'left') {
     const shadow = p.slanted([1, 0], [0, 0, 0.78], [0.3, 0, 0.62], [0.6, 0, 0.28], [0.8, 0, 0.09], [1, 0, 0]);
@@ -49,6 +56,7 @@ function drawTitle(p: Painter, { title, face, maker }: Subject, ratio: number, p
   }
   p.path(d, '#000000', 'opacity=".35" transform="translate(3 7)"');
   p.path(d, p.linear([0, '#ffffff'], [1, p.tone(0.97)]));
+  if (below) p.path(below.d, '#ffffff');
   if (maker && pixels >= SMALLEST_WITH_MAKER) {
     const size = ratio < 1.25 ? 13 : 17;
     const line = letter(maker, 'small', { ...box, bottom: top - size * 2.6, height: size }, size);
@@ -73,14 +81,19 @@ function drawLettering(p: Painter, { title, face, kind }: Subject, align: Box['a
   });
 }
 
-function drawScene(p: Painter, subject: Subject, isBackground: boolean, { width, height }: PictureSize) {
+/** Round cards of collections have the name below, wide ones have none. */
+const isNamed = ({ kind, isCollection, isWrittenOver }: Subject, pictureKind: number, ratio: number) =>
+  pictureKind === NAMED_KIND || kind === 'title' || (isCollection && !isWrittenOver && ratio > 1.25);
+
+function drawScene(p: Painter, subject: Subject, pictureKind: number, { width, height }: PictureSize) {
   const { kind, title, look } = subject;
   if (kind === 'avatar') return avatar(p, title);
   scenes[look.motif](p, title);
-  if (!isBackground) {
-    if (subject.isWrittenOver) p.rect(0, 0, p.width, HEIGHT, '#000000', 'opacity=".42"');
+  if (!BACKGROUNDS.includes(pictureKind)) {
+    const hasName = isNamed(subject, pictureKind, width / height);
+    if (subject.isWrittenOver && !hasName) p.rect(0, 0, p.width, HEIGHT, '#000000', 'opacity=".42"');
     if (look.motif === 'versus') clubNames(p, title);
-    else if (kind === 'title') drawTitle(p, subject, width / height, width);
+    else if (hasName && kind !== 'channel') drawTitle(p, subject, width / height, width);
     else if (kind === 'channel') {
       p.rect(0, 0, p.width, HEIGHT, 0, 'opacity=".55"');
       channelMark(p, title, p.width * 0.14, HEIGHT / 2, p.width * 0.72);
@@ -93,7 +106,7 @@ export function drawPicture(subject: Subject, kind: number, size: PictureSize): 
   const frame = frameOf(size.width / size.height, isBackground);
   if (!isBackground && subject.look.motif === 'versus') frame.x = frame.width / 2;
   const painter = new Painter(frame, subject.look, subject.id);
-  if (hasBackground(subject, kind)) drawScene(painter, subject, isBackground, size);
+  if (hasBackground(subject, kind)) drawScene(painter, subject, kind, size);
   else drawLettering(painter, subject, kind === TITLE_KIND ? 'left' : 'center');
   const isHigh = size.width / size.height < 1.25;
   return painter.svg(size.width, size.height, isBackground && isHigh ? 130 : 0);

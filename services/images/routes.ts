@@ -1,4 +1,5 @@
 import type { Library } from '../content/library';
+import type { Services } from '../context';
 import type { Reply, Routes } from '../http/router';
 import { thumbnailsOf } from '../media/thumbnails';
 import { takePhoto } from './photo';
@@ -18,7 +19,7 @@ const sizeOf = (ratio: string | undefined, query: URLSearchParams): PictureSize 
 };
 
 /** The image resizer: a picture's address names an identifier, then the kind and the ratio. */
-export const imageRoutes = (library: Library): Routes => {
+export const imageRoutes = (library: Library, services: Services): Routes => {
   const subjectOf = createSubjects(library);
   const kept = new Map<string, Promise<Buffer>>();
 
@@ -35,11 +36,12 @@ export const imageRoutes = (library: Library): Routes => {
   return {
     'GET /image/:id/:key': async ({ params, query }) => {
       if (params.key === 'keyframes') return thumbnails(params.id);
-      const subject = subjectOf(params.id);
-      if (!subject) return { status: 404, body: { message: 'No picture of this' } };
+      const known = subjectOf(params.id);
+      if (!known) return { status: 404, body: { message: 'No picture of this' } };
+      const subject = { ...known, title: services.settings.renamed[params.id] ?? known.title };
       const [, kind, ratio] = params.key.match(/^(\d+)-(\d+x\d+)/) ?? [];
       const size = sizeOf(ratio, query);
-      const key = [params.id, kind, size.width, size.height].join(' ');
+      const key = [params.id, kind, size.width, size.height, subject.title].join(' ');
       const picture = kept.get(key) ?? takePhoto(subject, Number(kind ?? 0), size);
       kept.set(key, picture);
       picture.catch(() => kept.delete(key));

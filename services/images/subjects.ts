@@ -11,9 +11,11 @@ export interface Subject {
   id: string;
   title: string;
   look: Look;
-  /** Posters of a title carry its name; scenes go without. */
+  /** Posters of a title carry its name; scenes go without, unless their name is asked for. */
   kind: 'title' | 'scene' | 'channel' | 'avatar';
   face: FaceName;
+  /** The episode, below the name of its series. */
+  part?: string;
   /** Who presents it. */
   maker?: string;
   isCollection?: boolean;
@@ -42,8 +44,8 @@ const faceOf = (id: string, genres: readonly Genre[] = []): FaceName => {
   return choice[hash(id) % choice.length];
 };
 
-// Clips show a moment; their name stands below the picture.
-const TITLED: Title['kind'][] = ['movie', 'tvseries', 'webseries', 'liveevent', 'trailer', 'sportshow'];
+// News and highlights show a moment; their name stands below the picture.
+const UNTITLED: Title['kind'][] = ['newsclip', 'sporthighlight'];
 
 const skins: Look['colors'][] = [
   ['#14213d', '#5f7fa8', '#f6e7cb'],
@@ -79,7 +81,7 @@ export const createSubjects =
     const title = titles.get(id);
     if (title) {
       const shown = scene(english(title.title).replace(/: Trailer$/, ''), title.look, id.replace(/-trailer$/, ''));
-      if (!shown || !TITLED.includes(title.kind)) return shown;
+      if (!shown || UNTITLED.includes(title.kind)) return shown;
       return { ...shown, kind: 'title', face: faceOf(shown.id, title.genres), maker: title.producer };
     }
     const collection = collections.get(id);
@@ -95,16 +97,23 @@ export const createSubjects =
     if (sponsor) return { id, title: sponsor.name, look: sponsor.look, kind: 'scene', face: 'letter' };
 
     const part = episode(id);
-    if (part) return scene(english(part.episode.title), part.series.look);
+    if (part) {
+      const { series } = part;
+      const shown = scene(english(series.title), series.look);
+      return (
+        shown && { ...shown, kind: 'title', face: faceOf(series.id, series.genres), part: english(part.episode.title) }
+      );
+    }
     const on = airing(id);
     if (on) {
       const { programme, channel } = on;
-      const shown = programme.shows ? titles.get(programme.shows) : undefined;
-      return scene(
+      const title = programme.shows ? titles.get(programme.shows) : undefined;
+      const shown = scene(
         english(programme.title),
-        programme.look ?? shown?.look ?? channel.look,
-        shown?.id ?? programme.title.toString(),
+        programme.look ?? title?.look ?? channel.look,
+        title?.id ?? programme.title.toString(),
       );
+      return shown && { ...shown, kind: 'title', face: faceOf(shown.id, programme.genres) };
     }
     const [, group, name] = id.match(/^(person|avatar)-(.+)$/) ?? [];
     if (group === 'avatar')

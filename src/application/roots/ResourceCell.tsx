@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { type RawResource, ResourceClass } from '../../api';
 import { KsResourceCardNative, type KsResourceCardProps } from '../../components';
+import { imageTypeFromString } from '../../utils';
 
 /** The item that a native list was given for the cell, with what the list adds. */
 interface CellData extends RawResource {
@@ -38,6 +39,7 @@ export function ResourceCell({ data, resourceWidth, index }: ResourceCellProps) 
       resourceWidth={resourceWidth}
       cardStyle={data?.cardStyle ?? NO_STYLE}
       imageAspectRatio={data?.calculatedAspectRatio?.replace(/^\d+-/, '')}
+      resourceImageType={imageTypeFromString(data?.calculatedAspectRatio?.split('-')[0])}
       seeAllTitle={data?.seeAllTitle}
       isNativeCell
       cardIndex={index}

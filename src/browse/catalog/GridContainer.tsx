@@ -1,6 +1,7 @@
 import type { ContainerRecord, ResourceRecord } from '../../api';
 import { KsContainerBackground, KsGrid, useResolvedCardStyleMap, useTheme } from '../../components';
 import { fillProfileName } from '../../personalization';
+import { getImageAspectRatio, imageTypeFromString } from '../../utils';
 import type { CatalogProps, RowLayout } from './types';
 
 interface GridContainerProps {
@@ -31,6 +32,7 @@ export function GridContainer({ container, layout, onFocused, onResourcePress }:
         rowSeparatorWidth={layout.gridRowSeparatorWidth}
         listHorizontalPaddingOffset={layout.gridHorizontalPaddingOffset ?? layout.listHorizontalPaddingOffset}
         imageAspectRatio={layout.gridImageAspectRatio}
+        imageType={imageTypeFromString(getImageAspectRatio(container)?.split('-')[0])}
         cardTemplate={cardTemplate}
         hasFocusBorder={hasFocusBorder}
         showSectionHeader

@@ -43,6 +43,7 @@ export const GridCell = memo(function GridCell({
         {...resource}
         resourceWidth={width}
         imageAspectRatio={cards.imageAspectRatio}
+        resourceImageType={cards.imageType}
         cardStyle={isSeeAll ? cards.seeAllStyle : cards.cardStyles(index, resource, { preComputedPremiumStatus })}
         onPress={onPress}
         onFocus={() => focus(resource, index)}

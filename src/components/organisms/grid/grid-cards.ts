@@ -1,6 +1,7 @@
 import { type ComponentType, useMemo } from 'react';
 import type { ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../../api';
+import type { ImageType } from '../../../types';
 import { type EntitlementAnswers, useEntitlementAnswers } from '../../events';
 import type { CardStyle } from '../../functions';
 import { getPreComputedCardStyle, type PreComputedCardStyle } from '../../molecules/resource-card/card-look';
@@ -17,6 +18,7 @@ export interface GridCards {
   Card: ComponentType<KsResourceCardProps>;
   width: number;
   imageAspectRatio: string;
+  imageType?: ImageType;
   cardStyles: CardStyles;
   /** Of the entry that leads to the full list. */
   seeAllStyle: CardStyle;
@@ -32,7 +34,7 @@ export const ratioOf = (key: string) => key.replace(/^\d+-/, '');
 
 export function useGridCards(props: KsGridProps, width: number): GridCards {
   const { data, cardTemplate, hasFocusBorder, imageAspectRatio = '0-16x9', shouldFocusOn1stItem = false } = props;
-  const { CustomRenderItem: Card = KsResourceCard } = props;
+  const { CustomRenderItem: Card = KsResourceCard, imageType } = props;
   const theme = useTheme();
   const preComputedStyle = cardTemplate ? getPreComputedCardStyle(theme, cardTemplate) : undefined;
   // Another first record means another list: what was answered for the last one is out of date.
@@ -45,6 +47,7 @@ export function useGridCards(props: KsGridProps, width: number): GridCards {
       Card,
       width,
       imageAspectRatio: ratioOf(imageAspectRatio),
+      imageType,
       cardStyles: createCardStyles({ hasFocusBorder, cardTemplate }),
       seeAllStyle: { hasFocusBorder, cardTemplate: 'seeAllCardTemplate' },
       statusOf,
@@ -58,6 +61,7 @@ export function useGridCards(props: KsGridProps, width: number): GridCards {
     Card,
     width,
     imageAspectRatio,
+    imageType,
     hasFocusBorder,
     cardTemplate,
     statusOf,

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { FlatList, FlatListProps, StyleProp, ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../../api';
+import type { ImageType } from '../../../types';
 import type { KsResourceCardProps } from '../../molecules/resource-card/types';
 import type { HorizontalInsets } from '../rail/rail-measures';
 
@@ -28,6 +29,8 @@ export interface KsGridProps extends PlainListSettings {
   hasFocusBorder?: boolean;
   /** Image kind, dash, ratio: "0-16x9". */
   imageAspectRatio?: string;
+  /** The kind of picture where the cards' template names none; posters when absent. */
+  imageType?: ImageType;
   showSectionHeader?: boolean;
   headerTitle?: string;
   headerTemplate?: string;
