@@ -181,6 +181,7 @@ function colorsFor({ colors }: ThemeTokens): ThemeTokens['colors'] {
     selection7: `${primary}99`,
     background6: background2,
     background7: background,
+    background11: background,
     background15: background2,
     backgroundAlpha30: `${background}4D`,
     newsPlayListBackground: background2,
