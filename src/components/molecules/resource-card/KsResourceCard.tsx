@@ -198,6 +198,7 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
           <CardFooterBox
             style={style}
             borderWidth={footerInset}
+            hasFocusFrame={hasFocusFrame}
             width={isRow ? resourceWidth - containerWidth : resourceWidth}
             onPress={style.primaryFooterEnableTouch === false ? undefined : press}
           >

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FOCUS_FRAME_WIDTH } from '../../../platform/focus';
 import { PlainView } from '../../../platform/plain-view';
 import { type BorderToken, type CardTemplate, KsContainer, type SpacingToken, themedStyles } from '../../theme';
 
@@ -48,6 +49,8 @@ interface CardFooterBoxProps {
   width?: number;
   /** Stands below the whole card, also where the card is a row. */
   isBelow?: boolean;
+  /** Leaves room for the frame that a television draws around the picture. */
+  hasFocusFrame?: boolean;
   /** Without it the footer takes no presses. */
   onPress?: () => void;
   children: ReactNode;
@@ -58,7 +61,8 @@ const useFooterStyles = themedStyles((theme, margin: SpacingToken, borderWidth: 
 }));
 
 /** Keeps a footer outside the card's box in line with the picture inside it. */
-export function CardFooterBox({ style, borderWidth, width, isBelow, onPress, children }: CardFooterBoxProps) {
+export function CardFooterBox(props: CardFooterBoxProps) {
+  const { style, borderWidth, width, isBelow, hasFocusFrame, onPress, children } = props;
   const isRow = style.direction === 'row' && !isBelow;
   const { box } = useFooterStyles(style.marginAroundCard ?? 'zero', borderWidth ?? 'zero');
   const footer = (
@@ -69,7 +73,7 @@ export function CardFooterBox({ style, borderWidth, width, isBelow, onPress, chi
       focusable={false}
       tabIndex={-1}
       showFocusBorder={false}
-      style={[box, !isRow && width !== undefined && { width }]}
+      style={[box, !isRow && width !== undefined && { width }, !isRow && hasFocusFrame && styles.belowFrame]}
     >
       {children}
     </KsContainer>
@@ -77,4 +81,4 @@ export function CardFooterBox({ style, borderWidth, width, isBelow, onPress, chi
   return isRow ? <View style={styles.restOfRow}>{footer}</View> : footer;
 }
 
-const styles = StyleSheet.create({ restOfRow: { flex: 1 } });
+const styles = StyleSheet.create({ restOfRow: { flex: 1 }, belowFrame: { marginTop: FOCUS_FRAME_WIDTH } });
