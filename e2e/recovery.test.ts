@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { provideStage } from './stage';
-import { press, reaches, shown, signInWithCode } from './steps';
+import { holdClock, passUntil, press, reaches, shown, signInWithCode } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -8,6 +8,7 @@ const stage = provideStage();
 const visit = async (path = '/') => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
+  await holdClock(context);
   return stage.open({ context, path });
 };
 
@@ -19,8 +20,8 @@ it.each([
   await stage.control('fail', { path, status: 503, count: 2 });
   const page = await visit(`/collection/${name}`);
   await page.getByTestId('back-button').waitFor();
-  await shown(page, title).first().waitFor();
-  await page.getByTestId('ResourceImage').filter({ visible: true }).first().waitFor();
+  await passUntil(page, () => shown(page, title).first().isVisible());
+  await passUntil(page, () => page.getByTestId('ResourceImage').filter({ visible: true }).first().isVisible());
   expect(await shown(page, 'Content not available').count()).toBe(0);
 });
 

@@ -2,13 +2,14 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { routeOf, shown } from './steps';
+import { holdClock, pass, routeOf, shown } from './steps';
 
 const stage = provideStage();
 
 /** From the first start to the storefront; the account is known on another device. */
 async function signIn(system: string): Promise<Page> {
   const page = await stage.blank('tv');
+  await holdClock(page.context());
   await page.goto(`${stage.application}/?device=tv&system=${system}`);
   await focuses(page, 'SIGN IN WITH QR CODE');
   await remote(page, 'Enter');
@@ -17,6 +18,7 @@ async function signIn(system: string): Promise<Page> {
     .filter({ hasText: /^\d{6}$/ })
     .textContent();
   await stage.control('activate', { code, email: 'ana@example.com' });
+  await pass(page, 10_000); // until the television asks again
   await focuses(page, 'Ana');
   await remote(page, 'Enter', 'The Last Night Ferry');
   return page;
