@@ -2,12 +2,15 @@ import type { CDPSession, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, moving, press, pressControl, reaches, turn } from './steps';
+import { card, holdClock, moving, nextJump, pass, press, pressControl, reaches, turn } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
 let page: Page;
 let touches: CDPSession;
+
+/** How long the controls stay where nobody touches them. */
+const CONTROLS_MS = 5000;
 
 // The phone lies on its side.
 const { width: height, height: width } = SIZES.phone;
@@ -28,6 +31,7 @@ const doubleTap = (x: number) => Promise.all([tap(x), tap(x)]);
 it('lets a viewer find a place, jump, choose subtitles and get the controls out of the way', async () => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
+  await holdClock(context);
   page = await stage.open({ context });
   touches = await context.newCDPSession(page);
   await reaches(page, 'Home');
@@ -45,12 +49,12 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
   if (!bar) throw new Error('There is no seek bar');
   const y = bar.y + bar.height / 2;
   await touch('touchStart', bar.x + 10, y);
-  await page.waitForTimeout(250);
+  await pass(page, 250); // a short touch would be a jump
   await touch('touchMove', bar.x + bar.width / 2, y);
   await page.locator('img[src^="data:image/png"]').first().waitFor();
   expect((await film()).paused).toBe(true);
-  // A finger that rests on the bar for longer than the controls usually stay.
-  await page.waitForTimeout(5500);
+  // The finger rests on the bar.
+  await pass(page, 2 * CONTROLS_MS);
   expect(await slider.isVisible()).toBe(true);
   await touch('touchEnd');
   const middle = await page.evaluate(() => (document.querySelector('video')?.duration ?? 0) / 2);
@@ -59,10 +63,13 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
   await pressControl(page, [width / 2, height * 0.3], controls());
   await press(page, 'English');
   await expect.poll(async () => (await film()).subtitles).toEqual(['en']);
-  await controls().waitFor({ state: 'hidden', timeout: 8000 });
+  await page.getByRole('radio').first().waitFor({ state: 'detached' });
+  await pass(page, CONTROLS_MS);
+  await controls().waitFor({ state: 'hidden' });
 
   const { place } = await film();
+  const goesOnAt = nextJump(page);
   await doubleTap(0.8);
-  await expect.poll(async () => (await film()).place).toBeGreaterThan(place + 14);
+  expect(await goesOnAt).toBeGreaterThan(place + 14);
   expect(await controls().count()).toBe(0);
 });

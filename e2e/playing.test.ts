@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { provideStage } from './stage';
-import { card, moving, press, pressControl, reaches, showControl, shown } from './steps';
+import { card, goTo, holdClock, moving, pass, press, pressControl, reaches, showControl, shown } from './steps';
 import { signIn } from './storage';
 
 /** An episode that only viewers with a pass can watch, and so comes under a key. */
@@ -29,6 +29,7 @@ const streams = async () => (await stage.control<{ contentId: string }[]>('strea
 async function openHome(system = 'android') {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
+  await holdClock(context);
   page = await stage.open({ context, path: `/?system=${system}` });
   await reaches(page, 'Home');
 }
@@ -36,9 +37,11 @@ const watch = async (title: string) => {
   await card(page, title).click();
   await reaches(page, 'Player');
 };
-const expectPlace = (seconds: number, from: number, to: number) => {
-  expect(seconds).toBeGreaterThanOrEqual(from);
-  expect(seconds).toBeLessThan(to);
+/** The film begins there, or has run a little when a slow machine looks. */
+const beginsAt = async (place: number) => {
+  const seconds = await moving(page);
+  expect(seconds).toBeGreaterThanOrEqual(place);
+  expect(seconds).toBeLessThan(place + 15);
 };
 
 describe.each(['android', 'ios'])('on %s', (system) => {
@@ -46,21 +49,22 @@ describe.each(['android', 'ios'])('on %s', (system) => {
     await stage.control('settings', { beatSeconds: 1 });
     await openHome(system);
     await watch(EPISODE.title);
-    expectPlace(await moving(page), 20, 23);
+    await beginsAt(20);
     expect((await requests('/player/license/key')).length).toBeGreaterThan(0);
-    await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 25);
+    await goTo(page, 60);
+    await moving(page);
 
     await page.goBack();
     await reaches(page, 'Home');
     await within(streams).toEqual([]);
     await client.send('DELETE', '/_control/requests');
-    await page.waitForTimeout(2500);
+    await pass(page, 10_000);
     expect([...(await requests('/media/film')), ...(await requests('/player'))]).toEqual([]);
     expect(await page.locator('video').count()).toBe(0);
 
     await page.reload();
     await watch(EPISODE.title);
-    expectPlace(await moving(page), 25, 29);
+    await beginsAt(60);
   });
 
   it('says that a licence was refused, and tries again from the same place', async () => {
@@ -70,7 +74,7 @@ describe.each(['android', 'ios'])('on %s', (system) => {
     await shown(page, 'ERROR CODE: 400205').waitFor();
     await stage.control('settings', { licenseTokenSeconds: 600 });
     await press(page, 'Try Again');
-    expectPlace(await moving(page), 20, 23);
+    await beginsAt(20);
     expect(await shown(page, 'Try Again').count()).toBe(0);
   });
 });
@@ -84,7 +88,7 @@ it('leaves one film after presses on several in quick succession', async () => {
     },
     ['The Chandler', 'Morning Table', 'One-Room Orchestra', EPISODE.title],
   );
-  expectPlace(await moving(page), 20, 23);
+  await beginsAt(20);
   expect(await page.locator('video').count()).toBe(1);
   expect(await streams()).toEqual([EPISODE.id]);
   await page.goBack();
@@ -100,7 +104,7 @@ it('says that the account watches too much, and plays once another device has st
   await shown(page, 'Stream limit reached for this event').waitFor();
   await television.post('concurrency', { streamId: body.streamId, action: 'release' });
   await press(page, 'Try Again');
-  expectPlace(await moving(page), 20, 23);
+  await beginsAt(20);
   expect(await streams()).toEqual([EPISODE.id]);
 });
 
@@ -127,5 +131,6 @@ it('names the programme that follows on a channel', async () => {
   await moving(page);
   await showControl(page, FREE, control('Morning Table'));
   await stage.control('settings', { clockOffsetMs: 3_600_000 });
+  await pass(page, 10_000); // the player hears of it, and the controls leave
   await showControl(page, FREE, control('Seven Harbour Lights'));
 });

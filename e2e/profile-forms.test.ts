@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { provideStage } from './stage';
-import { press, reaches, shown } from './steps';
+import { holdClock, pass, press, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -13,7 +13,7 @@ const look = async (page: Page, name: string) => {
 };
 /** Opens a profile again. The list takes a second press within 300 ms for a slip of the finger. */
 const reopen = async (page: Page, name: string) => {
-  await page.waitForTimeout(300);
+  await pass(page, 300);
   await press(page, name);
 };
 const save = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -22,6 +22,7 @@ describe.each(['phone', 'tablet'] as const)('profiles on a %s', (device) => {
   it('are made, changed, chosen and deleted, and nothing typed is lost on the way', async () => {
     const context = (await stage.blank(device)).context();
     await signIn(stage, context);
+    await holdClock(context);
     const page = await stage.open({ context, device, path: '/ManageProfiles' });
     await press(page, 'Add Profile');
     await reaches(page, 'ProfileDetails');
@@ -69,6 +70,7 @@ describe.each(['phone', 'tablet'] as const)('profiles on a %s', (device) => {
     await look(page, `${device}-profile-delete`);
     await save(page, 'Delete Profile');
     await shown(page, 'Profile deleted').waitFor();
+    await pass(page, 3000); // it stays for a moment
     await reaches(page, 'ManageProfiles');
     await shown(page, 'Ben').waitFor();
     await expect.poll(() => shown(page, 'Zoey').count()).toBe(0);
@@ -78,6 +80,7 @@ describe.each(['phone', 'tablet'] as const)('profiles on a %s', (device) => {
 it("lets a child's catalogue follow its guidance at once, and asks who watches when the viewer's profile is gone", async () => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
+  await holdClock(context);
   const page = await stage.open({ context });
   await press(page, 'More');
   await press(page, 'Mia');
@@ -96,6 +99,7 @@ it("lets a child's catalogue follow its guidance at once, and asks who watches w
   await press(page, 'Delete Profile');
   await save(page, 'Delete Profile');
   await shown(page, 'Profile deleted').waitFor();
+  await pass(page, 3000); // it stays for a moment
   await reaches(page, 'ProfileSelection');
   await shown(page, 'Ana').waitFor();
   await expect.poll(() => shown(page, 'Mia').count()).toBe(0);

@@ -55,6 +55,16 @@ export const goTo = (page: Page, seconds: number) =>
     if (film) film.currentTime = place;
   }, seconds);
 
+/** Where the film goes on after its next jump, whoever makes it. */
+export const nextJump = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((done) => {
+        const film = document.querySelector('video');
+        film?.addEventListener('seeked', () => done(film.currentTime), { once: true });
+      }),
+  );
+
 /** A place of the picture without controls. */
 type FreePlace = readonly [x: number, y: number];
 
@@ -68,12 +78,16 @@ export async function showControl(page: Page, [x, y]: FreePlace, control: Locato
 }
 
 export async function pressControl(page: Page, free: FreePlace, control: Locator): Promise<void> {
-  await showControl(page, free, control);
   // It may leave just then.
-  await control.click({ timeout: 4000 }).catch(async () => {
+  for (let presses = 0; presses < 8; presses++) {
     await showControl(page, free, control);
-    await control.click();
-  });
+    const isPressed = control.click({ timeout: 2000 }).then(
+      () => true,
+      () => false,
+    );
+    if (await isPressed) return;
+  }
+  await control.click();
 }
 
 const openRequests = new WeakMap<BrowserContext, Set<Request>>();

@@ -3,7 +3,7 @@ import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { goTo, holdClock, moving, pass, passUntil, reaches, routeOf, shown } from './steps';
+import { goTo, holdClock, moving, nextJump, pass, passUntil, reaches, routeOf, shown } from './steps';
 import { signIn } from './storage';
 
 /** "8:40am - 9:10am" */
@@ -68,22 +68,13 @@ async function wind(times: number) {
   await bar().waitFor();
   await press(...Array<string>(times).fill('Right'));
 }
-/** Where the film goes on after the next jump. */
-const jump = () =>
-  page.evaluate(
-    () =>
-      new Promise<number>((done) => {
-        const film = document.querySelector('video');
-        film?.addEventListener('seeked', () => done(film.currentTime), { once: true });
-      }),
-  );
 const isGone = (text: string) => shown(page, text).waitFor({ state: 'detached' });
 
 describe.each(['ios', 'android'])('on %s', (system) => {
   it('resumes a film, skips its intro, tells about it, and ends with suggestions', async () => {
     await watch(system, 'the-last-night-ferry', 'movie', 12);
     await isFocused('SKIP INTRO');
-    const goesOnAt = jump();
+    const goesOnAt = nextJump(page);
     await press('Enter');
     expect(await goesOnAt).toBeGreaterThanOrEqual(30);
 
@@ -129,12 +120,12 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await isFocused('m - ');
     await press('Enter');
     await page.waitForURL(() => !!titleOf()?.startsWith('wexa-two'));
-    await isPast(0);
+    await moving(page);
 
     await press('Down');
     await isFocused('Info');
     await press('Escape');
-    await isGone('Info');
+    await focuses(page, 'Film');
     await press('Up', 'Escape');
     await bar().waitFor({ state: 'detached' });
     expect(routeOf(page)).toBe('Player');
