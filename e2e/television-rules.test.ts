@@ -104,6 +104,8 @@ async function walk(page: Page, keys: string) {
 
 interface Stop {
   path: string;
+  /** Who watches, in place of the first account. */
+  email?: string;
   /** Leads from the address to the page. */
   way?: string;
   start: string | RegExp;
@@ -126,6 +128,12 @@ const PAGES: Record<string, Stop> = {
   settings: { path: '/Settings', start: 'Want to delete your account?', keys: 'Down Up Up' },
   help: { path: '/Help', start: 'Frequently Asked Questions', keys: 'Down Down Up Up Up' },
   'house rules': { path: '/Help', way: 'Down Enter', start: /house-rules$/, keys: 'Down Down Up' },
+  'deleting the account': {
+    path: '/Settings',
+    way: 'Enter',
+    start: /^Do you want to delete a profile/,
+    keys: 'Down Up Up',
+  },
   devices: { path: '/ManageDevices', start: /^Sign Out/, keys: 'Up Down' },
   'sign out': { path: '/More', way: 'Down Down Down Down Enter', start: 'YES, SIGN out', keys: 'Down Up Up Down' },
   profiles: { path: '/ManageProfiles', start: 'Ana', keys: 'Right Right Right Left Up' },
@@ -137,14 +145,21 @@ const PAGES: Record<string, Stop> = {
   },
   series: { path: SERIES, start: /^PLAY/, keys: 'Down Down Down Up' },
   episodes: { path: SERIES, way: 'Down Enter', start: /^Handover/, keys: 'Down Down Up Left Right' },
+  'the PIN': {
+    path: '/DetailsScreen?resourceId=ember-season&resourceType=movie',
+    email: 'pia@example.com',
+    way: 'Enter',
+    start: /^$/,
+    keys: 'Down Down Up Up',
+  },
   // Apple's televisions begin on their keys, the others in the field.
   search: { path: '/Search', start: /^a?$/, keys: 'Down Down Down Down Right Right Right' },
 };
 
 describe.each(['ios', 'android'])('on %s', (system) => {
-  const open = async (path: string) => {
+  const open = async (path: string, email?: string) => {
     const page = await stage.blank('tv');
-    await signIn(stage, page.context());
+    await signIn(stage, page.context(), email);
     const address = new URL(path, stage.application);
     address.searchParams.set('device', 'tv');
     address.searchParams.set('system', system);
@@ -153,8 +168,8 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     return page;
   };
 
-  it.each(Object.entries(PAGES))('%s', async (_, { path, way, start, keys }) => {
-    const page = await open(path);
+  it.each(Object.entries(PAGES))('%s', async (_, { path, email, way, start, keys }) => {
+    const page = await open(path, email);
     if (way) {
       await focuses(page, /./);
       await remote(page, way);

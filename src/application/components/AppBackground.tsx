@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaInsetsContext, SafeAreaView } from 'react-native-safe-area-context';
 import { KsLinearGradients, useKsSafeAreaInsets } from '../../components';
 import { device } from '../../platform/device';
 import { BackgroundPicture, type BackgroundPictureProps } from './BackgroundPicture';
@@ -26,16 +26,13 @@ interface SafeAreaProps extends Pick<AppBackgroundProps, 'children'> {
   style: StyleProp<ViewStyle>;
 }
 
-function TelevisionSafeArea({ edges, style, children }: SafeAreaProps) {
-  const { insets } = useKsSafeAreaInsets();
-  const at = (edge: Edge) => (edges.includes(edge) ? insets[edge] : 0);
-  const margins = {
-    marginTop: at('top'),
-    marginRight: at('right'),
-    marginBottom: at('bottom'),
-    marginLeft: at('left'),
-  };
-  return <View style={[style, margins]}>{children}</View>;
+/** Keeps the content clear of a margin that the device doesn't know of. */
+function TelevisionSafeArea(props: SafeAreaProps) {
+  return (
+    <SafeAreaInsetsContext value={useKsSafeAreaInsets().insets}>
+      <SafeAreaView {...props} />
+    </SafeAreaInsetsContext>
+  );
 }
 const SafeArea = device.isTV ? TelevisionSafeArea : SafeAreaView;
 

@@ -6,6 +6,8 @@ import { useHasMovedFocus } from '../../platform/focus';
 import { getPageSide } from './page-side';
 
 const BACK_ICON_SIZE = 40;
+/** Beyond the margin that the page keeps from a television's edges. */
+const TELEVISION_SIDE = 18;
 
 interface Props {
   /** In place of the edition's back icon. */
@@ -60,7 +62,7 @@ const useStyles = themedStyles((theme) => ({
     position: 'absolute',
     left: 0,
     zIndex: 1,
-    paddingHorizontal: getPageSide(theme),
+    paddingHorizontal: device.isTV ? theme.scale(TELEVISION_SIDE) : getPageSide(theme),
     paddingVertical: theme.spacings.xxs,
   },
   logo: { flex: 1, alignItems: 'center' },

@@ -32,7 +32,7 @@ export function FormKeyboardTemplate({
   const isPhone = selectDeviceType({ Small: true }, false);
   const backIconSize = selectDeviceType({ Medium: iconSizes.xxs, Large: iconSizes.xxs }, iconSizes.sm);
   return (
-    <AppBackground variant="image" isSafeArea={isSafeArea} edges={edges}>
+    <AppBackground variant="image" isSafeArea={device.isTV || isSafeArea} edges={device.isTV ? undefined : edges}>
       {enableAppBar && <AppBar iconWidth={backIconSize} iconHeight={backIconSize} />}
       <LoadingSpinner isLoading={isLoading} />
       <KeyboardAvoidingView style={fixed.fill} behavior={device.system === 'ios' ? 'padding' : undefined}>

@@ -1,19 +1,23 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Text, themedStyles } from '../../components';
+import { Text, themedStyles, useTheme } from '../../components';
 
 export function Container({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
   return <View style={[useStyles().badge, style]}>{children}</View>;
 }
 
 /** What's wrong with the field above. */
-export const InputErrorBadge = ({ errorMessage, style }: { errorMessage: string; style?: StyleProp<ViewStyle> }) => (
-  <Container style={style}>
-    <Text typographyToken="title.xLarge" textColorToken="text9" accessibilityRole="alert">
-      {errorMessage}
-    </Text>
-  </Container>
-);
+export function InputErrorBadge({ errorMessage, style }: { errorMessage: string; style?: StyleProp<ViewStyle> }) {
+  // Televisions have no ground for the badge: the letters are coloured instead.
+  const color = useTheme().colors.selection6 ? 'text9' : 'yellowVar1';
+  return (
+    <Container style={style}>
+      <Text typographyToken="title.xLarge" textColorToken={color} accessibilityRole="alert">
+        {errorMessage}
+      </Text>
+    </Container>
+  );
+}
 
 const useStyles = themedStyles(({ colors, radius, selectDeviceType, spacings }) => ({
   badge: {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { device } from '../../../platform/device';
 import { fontStack } from '../../../platform/fonts';
 import { LinearGradient, type LinearGradientProps } from '../../../platform/gradients';
@@ -14,6 +14,7 @@ import {
   type TypographyToken,
   themedStyles,
 } from '../../theme';
+import { focusRing } from '../focus-ring';
 import { defaultTextColor, Text } from '../Text';
 
 /** What one cell of a code looks like. */
@@ -131,7 +132,14 @@ const useFieldStyles = themedStyles(
   },
 );
 
-function Layer({ gradient, ...view }: { gradient?: LinearGradientProps; style: ViewStyle; children: ReactNode }) {
+function Layer({
+  gradient,
+  ...view
+}: {
+  gradient?: LinearGradientProps;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}) {
   return gradient ? <LinearGradient {...gradient} {...view} /> : <View {...view} />;
 }
 
@@ -196,7 +204,7 @@ export function KsOtpItem(item: KsOtpItemProps) {
     !!borderGradientProps,
   );
   return (
-    <Layer gradient={borderGradientProps} style={styles.frame}>
+    <Layer gradient={borderGradientProps} style={[styles.frame, isMultiInput && focusRing(isFocused)]}>
       <Layer gradient={gradientProps} style={styles.cell}>
         {isMultiInput ? (
           <CellField {...item} setIsFocused={setIsFocused} />

@@ -1,6 +1,7 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { device } from '../../../platform/device';
+import { focusRing } from '../../atoms/focus-ring';
 import { KsOtpItem, type OtpItemLook } from '../../atoms/otp-item/KsOtpItem';
 import type { TVosKeyboardHandle } from '../../atoms/tv-keyboard/KsTVosKeyboardWrapper';
 import type { BorderToken } from '../../theme';
@@ -74,6 +75,7 @@ function CodeRow({
   reset = false,
   ...look
 }: KsOtpInputProps) {
+  const [isRowFocused, setIsRowFocused] = useState(false);
   const code = useCodeCells({ length: amountOfNumbers, inputFilter, autoComplete, reset, onChange: onOtpChange });
 
   const submit = () => {
@@ -91,6 +93,7 @@ function CodeRow({
         styles.row,
         { justifyContent: isCenter ? 'center' : centerAlign ? 'space-evenly' : 'space-between' },
         !separation && styles.wide,
+        focusRing(isRowFocused),
       ]}
     >
       {Array.from({ length: amountOfNumbers }, (_, index) => {
@@ -127,6 +130,8 @@ function CodeRow({
           autoComplete={autoComplete ? 'one-time-code' : 'off'}
           autoCorrect={false}
           autoFocus={enableAutoFocus}
+          onFocus={() => setIsRowFocused(true)}
+          onBlur={() => setIsRowFocused(false)}
           onSubmitEditing={submit}
           submitBehavior="submit"
           blurOnSubmit={false}
