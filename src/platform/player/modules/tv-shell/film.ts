@@ -10,9 +10,12 @@ const BAR_MS = 5000;
 const SEEK_STEP_MS = SEEK_STEP_SECONDS.key * 1000;
 /** A key that's pressed again and again, or held, leads to one seek. */
 const SEEK_DELAY_MS = 400;
+/** What is live goes on while the viewer rests, and a film at rest reports nothing. */
+const PLACE_MS = 1000;
 
 let barTimer: ReturnType<typeof setTimeout>;
 let seekTimer: ReturnType<typeof setTimeout> | undefined;
+let placeTimer: ReturnType<typeof setInterval>;
 let backPresses: NativeEventSubscription | undefined;
 
 /** Events carry their value under their own name. */
@@ -42,6 +45,7 @@ export const showBar = () => {
 const leave = () => {
   clearTimeout(barTimer);
   clearTimeout(seekTimer);
+  clearInterval(placeTimer);
   seekTimer = undefined;
   backPresses?.remove();
   backPresses = undefined;
@@ -72,6 +76,11 @@ const goBack = () => {
   return true;
 };
 
+const notePlace = async (film: NativePlayer) => {
+  const place = [await film.getCurrentTimeInWindowMs(), await film.getCurrentWindowDurationMs()].map(Number);
+  if (filmOnScreen() === film) changeShell({ positionMs: place[0], durationMs: place[1] });
+};
+
 const follow = (film: NativePlayer): PlayerListener => {
   let hasStarted = false;
   return {
@@ -83,10 +92,10 @@ const follow = (film: NativePlayer): PlayerListener => {
         hasStarted = true;
         tell('playbackStarted');
       }
-      if (playback !== 'LOADED') return;
+      clearInterval(placeTimer);
+      if (playback === 'PAUSED' && shellState().isLive) placeTimer = setInterval(notePlace, PLACE_MS, film);
       // The first report comes only a second after the start, and the viewer may want to go on at once.
-      const place = [await film.getCurrentTimeInWindowMs(), await film.getCurrentWindowDurationMs()].map(Number);
-      if (filmOnScreen() === film) changeShell({ positionMs: place[0], durationMs: place[1] });
+      if (playback === 'LOADED') await notePlace(film);
     },
     onProgressUpdate: (positionMs, durationMs) =>
       changeShell({ positionMs, durationMs, ...(!seekTimer && { targetMs: undefined }) }),

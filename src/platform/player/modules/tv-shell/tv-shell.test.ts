@@ -1,12 +1,14 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { fakePlayer } from '../../../../../test/playing';
 import type { BrowserPlayer } from '../../browser-player';
+import type { NativePlayer } from '../../contract/handle';
 import type { PlaybackState, PlayerListener } from '../../contract/listener';
 import { keepPlayer } from '../../players';
 import { playerWrapper } from '.';
 import { steerFilm } from './film';
 import { shellState } from './state';
 
+let film: NativePlayer;
 let listener: PlayerListener;
 const reach = (...states: PlaybackState[]) => {
   for (const state of states) listener.onStateChanged?.(state, 'INACTIVE', 'INACTIVE');
@@ -15,7 +17,7 @@ const wait = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000);
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  const film = fakePlayer({ getNativeID: 1, getCurrentTimeInWindowMs: 40_000, getCurrentWindowDurationMs: 60_000 });
+  film = fakePlayer({ getNativeID: 1, getCurrentTimeInWindowMs: 40_000, getCurrentWindowDurationMs: 60_000 });
   vi.mocked(film.addListener).mockImplementation((one) => {
     listener = one;
   });
@@ -49,4 +51,13 @@ it('shows where a film is that waits for a press before it begins', async () => 
   reach('LOADED', 'PAUSED');
   await wait(20);
   expect(shellState()).toMatchObject({ isBarShown: true, positionMs: 40_000, durationMs: 60_000 });
+});
+
+it('tells how far something live has gone on while the viewer paused it', async () => {
+  await playerWrapper.stop();
+  await playerWrapper.play(1, true, true);
+  reach('LOADING', 'LOADED', 'STARTED', 'PAUSED');
+  vi.mocked(film.getCurrentTimeInWindowMs).mockResolvedValue(10_000);
+  await wait(2);
+  expect(shellState().positionMs).toBe(10_000);
 });
