@@ -66,8 +66,8 @@ function ProgressBar(properties: KsProgressBarProps) {
     height: '100%',
     backgroundColor: theme.colors[record?.progressColor ?? progressColor],
   };
-  const fillWidth = (percentage: number): ViewStyle['width'] =>
-    width === undefined ? `${percentage}%` : (width * percentage) / 100;
+  const filled = Math.min(Math.max(progress, 0), 100);
+  const fillWidth: ViewStyle['width'] = width === undefined ? `${filled}%` : (width * filled) / 100;
 
   return (
     <View
@@ -76,7 +76,8 @@ function ProgressBar(properties: KsProgressBarProps) {
         placeOf({ position, yPosition, width }),
         {
           height,
-          overflow: 'hidden',
+          // Browsers may let a box that cuts straight edges out of a card's round corner.
+          overflow: radii.some((corner) => corner && corner !== 'zero') ? 'hidden' : 'visible',
           backgroundColor: theme.colors[record?.backgroundColor ?? backgroundColor],
         },
         getMarginStyle(record?.margin ?? margin, theme, false),
@@ -89,7 +90,7 @@ function ProgressBar(properties: KsProgressBarProps) {
           style={{
             ...fill,
             borderRadius: theme.radius[fillRadiusToken],
-            width: fillWidth(Math.min(Math.max(progress, 0), 100)),
+            width: fillWidth,
             // The first fill starts from an empty bar, later ones from where the bar is.
             animationName: EMPTY_AT_FIRST,
             animationDuration: FILL_MS,
@@ -98,7 +99,7 @@ function ProgressBar(properties: KsProgressBarProps) {
           }}
         />
       ) : (
-        <View style={[fill, getBorderRadiusStyle(fillRadiusToken, theme), { width: fillWidth(progress) }]} />
+        <View style={[fill, getBorderRadiusStyle(fillRadiusToken, theme), { width: fillWidth }]} />
       )}
     </View>
   );

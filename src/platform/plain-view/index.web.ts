@@ -1,7 +1,10 @@
+import type { KeyboardEventHandler, SyntheticEvent } from 'react';
 import { StyleSheet, unstable_createElement } from 'react-native-web';
-import type { PlainViewProps } from './types';
+import { remoteFocusable } from '../focus/browser/remote-focusable';
+import { ownFocusLook } from '../focus/own-focus-look';
+import type { PlainPressableProps, PlainViewProps } from './types';
 
-export type { PlainViewProps } from './types';
+export type { PlainPressableProps, PlainViewProps } from './types';
 
 /**
  * A view without touch, layout events and reference. Preparing those takes a view most of its time, and a rail of cards
@@ -10,7 +13,48 @@ export type { PlainViewProps } from './types';
 export const PlainView = ({ style, children }: PlainViewProps) =>
   unstable_createElement('div', { style: [styles.view$raw, style], children });
 
+/** What a box does about an event of its own, not of a box inside it. */
+const own = (act: (() => void) | undefined) =>
+  act && ((event: SyntheticEvent) => event.target === event.currentTarget && act());
+
+/**
+ * The same for boxes that are pressed, and that show by themselves when they have the focus. The browser's own click is
+ * enough for them: the runtime's pressable also follows pointers and fingers.
+ */
+export const PlainPressable = remoteFocusable(
+  ({
+    ref,
+    role,
+    accessibilityLabel,
+    onPress,
+    onKeyUp,
+    onFocus,
+    onBlur,
+    style,
+    children,
+  }: PlainPressableProps & { onKeyUp?: KeyboardEventHandler }) =>
+    unstable_createElement('div', {
+      ...ownFocusLook,
+      ref,
+      role,
+      accessibilityLabel,
+      tabIndex: 0,
+      style: [styles.view$raw, styles.pressable, style],
+      onClick: (event: SyntheticEvent) => {
+        // Of boxes in each other the inner one is pressed.
+        event.stopPropagation();
+        onPress?.();
+      },
+      onKeyUp,
+      onFocus: own(onFocus),
+      onBlur: own(onBlur),
+      children,
+    }),
+  'PlainPressable',
+);
+
 const styles = StyleSheet.create({
+  pressable: { cursor: 'pointer', touchAction: 'manipulation' } as object,
   // The same rules as those of every view, which the name makes one class.
   view$raw: {
     alignContent: 'flex-start',

@@ -1,22 +1,14 @@
-import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
 import { MovingView } from '../../../platform/animation';
 import type { ImageLoadEvent, ImagePriority, ImageResizeMode } from '../../../platform/image';
 import { PlainView } from '../../../platform/plain-view';
 import { isNetworkAvailable, useAskAgain } from '../../../store';
-import { getPlaceholderColor, useTheme } from '../../theme';
+import { getPlaceholderColor, themedStyles, useTheme } from '../../theme';
 import { KsImageContent } from './KsImageContent';
 
 const FADE = '300ms';
-const HIDDEN: ViewStyle = { opacity: 0 };
-const SHOWN: ViewStyle = { opacity: 1 };
-const FADED_IN: ViewStyle & CSSTransitionProperties = {
-  opacity: 1,
-  transitionProperty: 'opacity',
-  transitionDuration: FADE,
-};
-
 export interface KsImageProps {
   source?: string;
   width?: number;
@@ -42,6 +34,8 @@ export interface KsImageProps {
   priority?: ImagePriority;
   onLoad?: (event: ImageLoadEvent) => void;
   onError?: () => void;
+  /** Laid over the picture in its box, also while there is none. */
+  children?: ReactNode;
 }
 
 const isLoadable = (address?: string): address is string =>
@@ -65,6 +59,13 @@ const requestOf = (source?: string): Request => ({
   loaded: false,
   isLost: false,
 });
+
+/** Dozens of cards share a size: as a style sheet it costs each of them next to nothing. */
+const useBoxStyles = themedStyles(
+  (_theme, backgroundColor?: string, height?: number, width?: number, aspectRatio?: number) => ({
+    box: { backgroundColor, height, width, aspectRatio },
+  }),
+);
 
 /** A component of its own: pictures are drawn by the hundred, and few are ever lost. */
 function AskForLost({ askAgain }: { askAgain: () => void }) {
@@ -91,6 +92,7 @@ export function KsImage({
   priority = 'normal',
   onLoad,
   onError,
+  children,
 }: KsImageProps) {
   const theme = useTheme();
   const [request, setRequest] = useState(() => requestOf(source));
@@ -106,10 +108,12 @@ export function KsImage({
   const ratio = isRatio(givenRatio) ? givenRatio : loadedRatio;
   const background = showPlaceholder && !request.loaded ? (placeholderColor ?? getPlaceholderColor(theme)) : undefined;
 
-  const boxStyle = useMemo<ViewStyle>(() => {
-    const size = height !== undefined ? { height } : animateResize ? undefined : { width: width ?? 0 };
-    return { backgroundColor: background, ...size, aspectRatio: ratio };
-  }, [background, height, width, animateResize, ratio]);
+  const { box } = useBoxStyles(
+    background,
+    height,
+    height !== undefined || animateResize ? undefined : (width ?? 0),
+    ratio,
+  );
 
   const latest = useRef({ request, fallbackSource, setAspectRatio, onLoad, onError });
   useLayoutEffect(() => {
@@ -136,15 +140,15 @@ export function KsImage({
   }, []);
   const askAgain = useCallback(() => setRequest((lost) => requestOf(lost.source)), []);
 
-  if (!isLoadable(request.address)) return null;
+  if (!isLoadable(request.address) && !children) return null;
 
-  const content = request.isLost ? (
+  const picture = !isLoadable(request.address) ? null : request.isLost ? (
     <AskForLost askAgain={askAgain} />
   ) : (
     <KsImageContent
       uri={request.address}
-      boxStyle={animateResize ? boxStyle : styles.fill}
-      opacityStyle={!showPlaceholder ? SHOWN : request.loaded ? FADED_IN : HIDDEN}
+      boxStyle={animateResize ? box : styles.fill}
+      opacityStyle={!showPlaceholder ? styles.shown : request.loaded ? styles.fadedIn : styles.hidden}
       style={animateResize ? style : undefined}
       defaultSource={defaultSource}
       resizeMode={resizeMode}
@@ -155,7 +159,14 @@ export function KsImage({
     />
   );
 
-  if (!animateResize) return <PlainView style={[styles.box, boxStyle, style]}>{content}</PlainView>;
+  if (!animateResize) {
+    return (
+      <PlainView style={[styles.clipped, box, style]}>
+        {picture}
+        {children}
+      </PlainView>
+    );
+  }
   return (
     <MovingView
       style={{
@@ -166,12 +177,17 @@ export function KsImage({
         transitionDuration: animationDuration,
       }}
     >
-      {content}
+      {picture}
+      {children}
     </MovingView>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: 'hidden' },
+  clipped: { overflow: 'hidden' },
+  hidden: { opacity: 0 },
+  shown: { opacity: 1 },
+  fadedIn: { opacity: 1, transitionProperty: 'opacity', transitionDuration: FADE } as ViewStyle &
+    CSSTransitionProperties,
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import type { ResourceRecord } from '../../../api';
 import type { ImagePriority, ImageResizeMode } from '../../../platform/image';
 import { ImageType, ResourceType } from '../../../types';
@@ -27,6 +27,8 @@ export interface KsResourceImageProps {
   overrideImageSource?: string;
   resourceUpdatedTime?: ResourceRecord['updatedTime'];
   priority?: ImagePriority;
+  /** Laid over the picture, also while there is none. */
+  children?: ReactNode;
 }
 
 const useStyles = themedStyles((theme, radius?: TokenShorthand<RadiusToken>) => ({
@@ -51,6 +53,7 @@ export function KsResourceImage({
   overrideImageSource,
   resourceUpdatedTime,
   priority,
+  children,
 }: KsResourceImageProps) {
   const { imageURIPath } = useUtils();
   const [firstWidth] = useState(imageWidth);
@@ -104,6 +107,8 @@ export function KsResourceImage({
       animateResize={animateResize}
       animationDuration={animationDuration}
       priority={priority}
-    />
+    >
+      {children}
+    </KsImage>
   );
 }

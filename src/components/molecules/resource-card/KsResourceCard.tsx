@@ -1,13 +1,14 @@
-import { memo, useCallback, useLayoutEffect, useRef } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { jsx } from 'react/jsx-runtime';
-import { Animated, type LayoutChangeEvent, View, type ViewStyle } from 'react-native';
+import { Animated, View } from 'react-native';
 import { device } from '../../../platform/device';
-import { useFocus } from '../../../utils';
 import { type ResourceEntitlementStatus, useResourcePremium } from '../../events';
-import { KsContainer, useTheme } from '../../theme';
+import { useLatest } from '../../shared/use-latest';
+import { useTheme } from '../../theme';
+import { CardFrame } from './CardFrame';
 import { CardFooterBox, OuterBox } from './card-boxes';
 import { isInRow } from './card-layout';
-import { getPreComputedCardStyle, type PreComputedCardStyle } from './card-look';
+import { getPreComputedCardStyle, hasRing } from './card-look';
 import { KsResourceFooter } from './footers/KsResourceFooter';
 import { PremiumOverlay } from './premium/PremiumOverlay';
 import { cardStyleSelector } from './registry';
@@ -26,70 +27,48 @@ const DRAWN_FOR = [
   'updatedTime',
 ] as const satisfies readonly (keyof KsResourceCardProps)[];
 
-interface WithLook {
-  card: KsResourceCardProps;
-  look: PreComputedCardStyle;
-}
-
 /** Draws one content record in the look that its list asks for. */
 export const KsResourceCard = memo(
   function ResourceCard(props: KsResourceCardProps) {
-    const look = props.preComputedStyle;
-    return look ? <CardOfLook card={props} look={look} /> : <ThemedCard card={props} />;
+    const status = props.preComputedPremiumStatus;
+    return status ? <Card card={props} status={status} /> : <AskingCard card={props} />;
   },
   (before, after) => DRAWN_FOR.every((name) => Object.is(before[name], after[name])),
 );
 KsResourceCard.displayName = 'KsResourceCard';
 
-/** A card whose list has no look for it: a see-all tile, or a card that stands alone. */
-function ThemedCard({ card }: Pick<WithLook, 'card'>) {
-  const theme = useTheme();
-  return <CardOfLook card={card} look={getPreComputedCardStyle(theme, card.cardStyle.cardTemplate ?? '')} />;
+interface WithCard {
+  card: KsResourceCardProps;
 }
 
-function CardOfLook(props: WithLook) {
-  const status = props.card.preComputedPremiumStatus;
-  return status ? <Card {...props} status={status} /> : <AskingCard {...props} />;
-}
-
-function AskingCard(props: WithLook) {
+function AskingCard({ card }: WithCard) {
   // The question is about the record; the card's other properties travel along.
-  const status = useResourcePremium(props.card as Parameters<typeof useResourcePremium>[0]);
-  return <Card {...props} status={status} />;
+  const status = useResourcePremium(card as Parameters<typeof useResourcePremium>[0]);
+  return <Card card={card} status={status} />;
 }
 
-function Card({ card, look, status }: WithLook & { status: ResourceEntitlementStatus }) {
+function Card({ card, status }: WithCard & { status: ResourceEntitlementStatus }) {
   const { cardStyle, resourceWidth = 0, onLayout, animatedOpacityStyle } = card;
   const { isPremium, isEntitled } = status;
+  const theme = useTheme();
+  const look = card.preComputedStyle ?? getPreComputedCardStyle(theme, cardStyle.cardTemplate ?? '');
   const style = look.baseCardStyle;
 
-  const latest = useRef(card);
-  useLayoutEffect(() => {
-    latest.current = card;
-  });
-  const reportFocus = useCallback((isFocused: boolean) => {
-    if (isFocused) latest.current.onFocus?.(latest.current);
-  }, []);
+  const latest = useLatest(card);
   const press = useCallback(() => {
     latest.current.onPress?.({ ...latest.current, isPremium, isEntitled } as KsResourceCardProps);
-  }, [isPremium, isEntitled]);
-  const reportLayout = useCallback((event: LayoutChangeEvent) => {
-    latest.current.onLayout?.(event, latest.current);
-  }, []);
-  const focus = useFocus(false, null, null, true, reportFocus, `resource-card-${card.id}`);
-  const isFocused = device.isTV && focus.focused;
+  }, [latest, isPremium, isEntitled]);
+  const [hasFocus, setHasFocus] = useState(false);
+  // A browser also focuses what is tapped.
+  const isFocused = device.isTV && hasFocus;
+  useEffect(() => {
+    if (isFocused) latest.current.onFocus?.(latest.current);
+  }, [isFocused, latest]);
 
   const isRow = isInRow(style, isFocused);
   const containerWidth = isRow ? resourceWidth * (style.magnifyResourceCard ?? 1) : resourceWidth;
   const magnifiedResourceWidth = isRow ? resourceWidth * (style.magnifyResourceImage ?? 1) : resourceWidth;
   const flexDirection = isRow ? 'row' : 'column';
-
-  const borderColor = isPremium ? look.premiumBorderColor : look.defaultBorderColor;
-  const borderWidth = isPremium ? look.premiumBorderWidth : look.defaultBorderWidth;
-  const borderGradient = isPremium ? look.premiumBorderGradient : look.defaultBorderGradient;
-  const focusBorderGradient = isPremium ? look.premiumFocusBorderGradient : look.defaultFocusBorderGradient;
-
-  const hasFocusFrame = look.hasFocusFrame && cardStyle.hasFocusBorder !== false;
 
   const hasCorner =
     isPremium &&
@@ -109,39 +88,38 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
     />
   ) : null;
 
-  const hasBorder = cardStyle.enableTouch !== false;
-  const inset = (isPremium && hasBorder && look.premiumInset) || 0;
+  const footerBelow = style.footerWithBorder ? null : footer;
+  const isTouched = cardStyle.enableTouch !== false;
+  const hasFocusFrame = look.hasFocusFrame && cardStyle.hasFocusBorder !== false;
+  const inset = (isPremium && isTouched && look.premiumInset) || 0;
+  const isPlain = isTouched && look.isPlain;
+  // Most cards of a rail are a picture alone. That mustn't change with what the viewer may watch: another view in its
+  // place would lose the focus.
+  const isAlone =
+    isPlain &&
+    !(look.premiumInset && look.premiumInset > 0) &&
+    !footerBelow &&
+    !style.secondaryFooterTemplate &&
+    !animatedOpacityStyle &&
+    !onLayout &&
+    !style.alignFooter &&
+    style.direction !== 'row';
+
   const container = (
-    <KsContainer
-      enableTouch={hasBorder}
-      // Many cards show a picture alone.
-      role="link"
-      accessibilityLabel={card.getTitle?.()}
-      onPress={press}
-      setRef={card.setRef}
-      hasTVPreferredFocus={card.hasTVPreferredFocus}
-      isFocused={isFocused}
-      onFocus={device.isTV ? focus.onFocusHandle : undefined}
-      onBlur={device.isTV ? focus.onBlurHandle : undefined}
-      handleFocusOwn={false}
+    <CardFrame
+      card={card}
+      look={look}
+      isPremium={isPremium}
+      isPlain={isPlain}
+      isFilled={!look.marginAroundCard && !inset && !hasCorner && footer === footerBelow}
+      isAlone={isAlone}
+      width={containerWidth}
+      flexDirection={flexDirection}
+      inset={inset}
       hasFocusFrame={hasFocusFrame}
-      showFocusBorder={!hasFocusFrame && cardStyle.hasFocusBorder}
-      showDefaultBorder={isPremium ? look.premiumShowDefaultBorder : look.defaultShowDefaultBorder}
-      radiusToken={style.borderRadius}
-      borderWidthToken={borderWidth}
-      borderColorToken={borderColor}
-      borderPaddingToken={style.borderPadding}
-      backgroundGradient={isPremium ? look.premiumGradient : look.defaultGradient}
-      borderGradient={borderGradient}
-      focusBorderGradient={focusBorderGradient}
-      focusTransitionAnimation={style.focusTransitionAnimation}
-      backgroundColorToken={style.backgroundColor}
-      focusedBackgroundColorToken={style.focusedBackgroundColor}
-      overflow={style.overflow}
-      style={[
-        boxStyle(containerWidth, look.marginAroundCard, flexDirection, style.overflow),
-        inset < 0 && { margin: inset },
-      ]}
+      hasFocus={hasFocus}
+      setHasFocus={setHasFocus}
+      onPress={press}
     >
       {jsx(card.CardComponent ?? cardStyleSelector(style.cardStyle), {
         // Copying a record's hundred members is cheap only in front of all others.
@@ -159,10 +137,12 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
       })}
       {hasCorner ? <PremiumOverlay isEntitled={isEntitled} {...look.premiumStyle?.overlay} /> : null}
       {style.footerWithBorder ? footer : null}
-    </KsContainer>
+    </CardFrame>
   );
+  if (isAlone) return container;
+
   // What stands around the picture, and so before the texts below it.
-  const footerInset = inset ? look.defaultBorderWidth : borderWidth;
+  const footerInset = isPremium && !inset ? look.premiumBorderWidth : look.defaultBorderWidth;
   const box = inset > 0 ? <View style={{ padding: inset }}>{container}</View> : container;
 
   return (
@@ -172,7 +152,7 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
         width={containerWidth}
         flexDirection={flexDirection}
         marginLeft={card.interCardSpacing}
-        onLayout={onLayout && reportLayout}
+        onLayout={onLayout && ((event) => latest.current.onLayout?.(event, latest.current))}
       >
         {animatedOpacityStyle ? (
           <Animated.View
@@ -183,7 +163,7 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
             style={[
               animatedOpacityStyle,
               look.borderWidthValue > 0 &&
-                (borderGradient || focusBorderGradient) && {
+                hasRing(look, isPremium) && {
                   minWidth: resourceWidth + 2 * look.borderWidthValue,
                   overflow: 'visible',
                 },
@@ -194,7 +174,7 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
         ) : (
           box
         )}
-        {footer && !style.footerWithBorder ? (
+        {footerBelow ? (
           <CardFooterBox
             style={style}
             borderWidth={footerInset}
@@ -202,7 +182,7 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
             width={isRow ? resourceWidth - containerWidth : resourceWidth}
             onPress={style.primaryFooterEnableTouch === false ? undefined : press}
           >
-            {footer}
+            {footerBelow}
           </CardFooterBox>
         ) : null}
       </OuterBox>
@@ -220,10 +200,3 @@ function Card({ card, look, status }: WithLook & { status: ResourceEntitlementSt
     </>
   );
 }
-
-const boxStyle = (
-  width: number,
-  padding: number,
-  flexDirection: 'row' | 'column',
-  overflow: ViewStyle['overflow'] = 'hidden',
-): ViewStyle => ({ width, padding, flexDirection, overflow });

@@ -39,7 +39,15 @@ export interface PreComputedCardStyle {
   premiumBorderWidth?: BorderToken;
   defaultShowDefaultBorder?: boolean;
   premiumShowDefaultBorder?: boolean;
+  /** Nothing lies behind the picture, and no gradient runs around it: one view is enough for its frame. */
+  isPlain?: boolean;
 }
+
+/** Whether the border is a gradient, with the focus or without. */
+export const hasRing = (look: PreComputedCardStyle, isPremium: boolean): boolean =>
+  isPremium
+    ? !!(look.premiumBorderGradient || look.premiumFocusBorderGradient)
+    : !!(look.defaultBorderGradient || look.defaultFocusBorderGradient);
 
 const NO_STYLE: CardTemplate = {};
 
@@ -80,7 +88,7 @@ export const getPreComputedCardStyle = memoByTheme((theme, cardTemplate: string)
   // A gradient lies behind the picture, and shows only beside it.
   const insetIn = (plainWidth: number) =>
     Math.max(plainWidth - widthOf(premiumBorderWidth), premiumBorderGradient ? 0 : Number.NEGATIVE_INFINITY);
-  return {
+  const look: PreComputedCardStyle = {
     baseCardStyle: style,
     hasFocusFrame,
     marginAroundCard: theme.spacings[style.marginAroundCard ?? 'zero'] ?? 0,
@@ -99,5 +107,12 @@ export const getPreComputedCardStyle = memoByTheme((theme, cardTemplate: string)
     premiumBorderWidth,
     defaultShowDefaultBorder: style.showDefaultBorder,
     premiumShowDefaultBorder: !!(premium?.borderColor || premium?.borderWidth) || style.showDefaultBorder,
+  };
+  const hasGround = !!(look.defaultGradient || look.premiumGradient || style.backgroundColor);
+  const hasVisibleRing =
+    (look.defaultShowDefaultBorder && hasRing(look, false)) || (look.premiumShowDefaultBorder && hasRing(look, true));
+  return {
+    ...look,
+    isPlain: !hasGround && !style.focusedBackgroundColor && !hasVisibleRing && (hasFocusFrame || !device.isTV),
   };
 });

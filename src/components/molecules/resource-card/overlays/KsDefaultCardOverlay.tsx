@@ -80,8 +80,8 @@ export function KsDefaultCardOverlay(props: CardOverlayProps) {
       }) ? (
         <KsProgressBar progress={progress} {...(progressBar ?? PLAIN_BAR)} />
       ) : null}
-      <UpNextTitle block={style.upNextMeta} getTitle={props.getUpNextTitle} width={width} />
-      <Title block={style.titleMetaData} getTitle={props.getTitle} width={width} />
+      {style.upNextMeta ? <UpNextTitle block={style.upNextMeta} getTitle={props.getUpNextTitle} width={width} /> : null}
+      {style.titleMetaData ? <Title block={style.titleMetaData} getTitle={props.getTitle} width={width} /> : null}
     </>
   );
 }

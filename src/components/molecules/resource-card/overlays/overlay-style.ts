@@ -1,6 +1,27 @@
-import type { CardOverlayStyle, ScaledTheme } from '../../../theme';
+import { type CardOverlayStyle, memoByTheme, type ScaledTheme } from '../../../theme';
 
 const NO_STYLE: CardOverlayStyle = {};
 
 export const getOverlayStyle = (theme: ScaledTheme, cardOverlayTemplate?: string): CardOverlayStyle =>
   (cardOverlayTemplate && theme.molecules.cardOverlay?.[cardOverlayTemplate]) || NO_STYLE;
+
+/** Whether nothing of the overlay stands below the picture. */
+export const isLaidOver = memoByTheme((theme, cardOverlayTemplate?: string): boolean => {
+  const style = getOverlayStyle(theme, cardOverlayTemplate);
+  const { tags, progressBar } = theme.atoms;
+  const tagOf = (key?: string) => (key ? tags?.[key] : undefined);
+  return [
+    tagOf(style.tagStyleKey),
+    tagOf(style.runtimeTagStyleKey),
+    tagOf(style.upNextTagStyleKey),
+    tagOf(style.playStateTagStyleKey),
+    tagOf(style.customTagStyleKey),
+    style.progressBarStyleKey ? progressBar?.[style.progressBarStyleKey] : undefined,
+    style.playIcon,
+    style.playingIcon,
+    style.replayIcon,
+    style.watchedIcon,
+    style.upNextMeta,
+    style.titleMetaData,
+  ].every((part) => !part || part.position === 'absolute');
+});
