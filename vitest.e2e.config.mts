@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
@@ -6,7 +7,8 @@ export default defineConfig({
     environment: 'node',
     testTimeout: 120_000,
     hookTimeout: 60_000,
-    maxWorkers: 3,
+    // Each has a browser beside it, which needs what is left.
+    maxWorkers: Math.max(1, Math.floor(availableParallelism() * 0.75)),
     // Real pages against real clocks: on a busy machine everything comes later, and it comes all the same.
     expect: { poll: { timeout: 15_000 } },
   },

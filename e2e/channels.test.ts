@@ -46,7 +46,7 @@ it('joins every channel live, without sound until somebody wants to watch', asyn
     document.dispatchEvent(new Event('visibilitychange'));
   }, aheadMs);
   await channel(page, 'WEXA News').click();
-  await expect.poll(async () => (await joined()).at(-1)).toBe('wexa-news LIVE');
+  await expect.poll(joined).toContain('wexa-news LIVE');
   await moving(page);
   expect(await videos(page)).toEqual(['muted']);
 

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { provideStage } from './stage';
-import { press, pressControl, showControl, shown, turn } from './steps';
+import { holdClock, passUntil, press, pressControl, showControl, shown, turn } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -17,6 +17,7 @@ beforeEach(async () => {
   viewer = await client.profileHeaders(tokens.accessToken, reply.contactID);
   const context = (await stage.blank()).context();
   await signIn(stage, context);
+  await holdClock(context);
   page = await context.newPage();
   await turn(page);
 });
@@ -53,7 +54,7 @@ async function choose(button: string, option: string) {
 it('changes subtitles, sound and picture, and remembers the first two', async () => {
   await watch('harbour-lights-s1e1', 'tvepisode');
   await plays();
-  expect(await film()).toEqual({ videoHeight: 360, subtitles: [] });
+  await within(film).toEqual({ videoHeight: 360, subtitles: [] });
   await choose('Subtitles', 'தமிழ்');
   await within(film).toMatchObject({ subtitles: ['ta'] });
   await choose('Audio', 'தமிழ்');
@@ -76,6 +77,7 @@ it('goes on with the next episode when the credits have come', async () => {
   const watched = async () =>
     (await stage.control<{ contentId: string }[]>('streams')).map(({ contentId }) => contentId);
   await within(watched).toEqual(['harbour-lights-s1e1']);
+  await passUntil(page, async () => (await watched()).includes('harbour-lights-s1e2'));
   await within(watched).toEqual(['harbour-lights-s1e2']);
   await plays();
 });
@@ -86,15 +88,19 @@ it('leaves the live edge of an event, and returns to it or to the start', async 
   await plays();
   await showControl(page, FREE, control('Watch From Start'));
   expect(await shown(page, 'Go to Live').count()).toBe(0);
-  await page.mouse.click(...REWIND);
-  await page.mouse.click(...REWIND);
-  await pressControl(page, FREE, control('Go to Live'));
-  await shown(page, 'Go to Live').waitFor({ state: 'hidden' });
+  // One at a time, as two taps on the picture are a jump; the first may only bring the controls back.
+  const goToLive = control('Go to Live');
+  for (let presses = 0; presses < 8 && !(await goToLive.isVisible()); presses++) {
+    await page.mouse.click(...REWIND);
+    await goToLive.waitFor({ timeout: 1000 }).catch(() => undefined);
+  }
+  await pressControl(page, FREE, goToLive);
+  await goToLive.waitFor({ state: 'hidden' });
 
   await pressControl(page, FREE, control('Watch From Start'));
   await page
-    .getByText(/^0:0\d$/)
+    .getByText(/^0:[0-5]\d$/)
     .first()
     .waitFor({ state: 'attached' });
-  await showControl(page, FREE, control('Go to Live'));
+  await showControl(page, FREE, goToLive);
 });

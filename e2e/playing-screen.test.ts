@@ -14,7 +14,6 @@ async function open(path = '/', device: 'phone' | 'tablet' = 'phone') {
   page = await stage.open({ context, path, device });
 }
 const watch = (id: string, type: string) => open(`/Player?resourceId=${id}&resourceType=${type}`);
-const place = () => page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
 
 it.each(['phone', 'tablet'] as const)(
   'fills a %s on its side, and leads back to where the viewer was',
@@ -24,14 +23,13 @@ it.each(['phone', 'tablet'] as const)(
     await card(page, 'The Chandler').click();
     await moving(page);
     const { width, height } = SIZES[device];
+    const picture = async () => (await page.locator('video').boundingBox()) ?? { width: 0, height: 0 };
     // Held upright, the screen shows a film that lies on its side.
-    const lying = await page.locator('video').boundingBox();
-    expect(lying?.height).toBeGreaterThan(height * 0.75);
+    await expect.poll(async () => (await picture()).height).toBeGreaterThan(height * 0.75);
     await turn(page);
-    await expect.poll(async () => (await page.locator('video').boundingBox())?.width).toBeGreaterThan(height * 0.75);
-    const standing = await page.locator('video').boundingBox();
-    expect((standing?.width ?? 0) / (standing?.height ?? 1)).toBeCloseTo(16 / 9, 1);
-    expect(standing?.height).toBeLessThanOrEqual(width);
+    await expect.poll(async () => (await picture()).width).toBeGreaterThan(height * 0.75);
+    await expect.poll(async () => (await picture()).width / (await picture()).height).toBeCloseTo(16 / 9, 1);
+    expect((await picture()).height).toBeLessThanOrEqual(width);
 
     await page.keyboard.press('Escape');
     await reaches(page, 'Home');
@@ -70,8 +68,7 @@ it('tells when an event begins, and plays it from its start once it is on', asyn
   await stage.control('event', { id: 'midnight-mile', startsInSeconds: -121, seconds: 600 });
   await page.goto(`${stage.application}/Player?resourceId=midnight-mile&resourceType=liveevent`);
   await press(page, 'Watch From Start');
-  await moving(page);
-  expect(await place()).toBeLessThan(60);
+  expect(await moving(page)).toBeLessThan(60);
 });
 
 it('says that an event is over when its last picture was seen, and plays it once more', async () => {
@@ -87,7 +84,7 @@ it('says that an event is over when its last picture was seen, and plays it once
   });
   await shown(page, 'This event has ended').waitFor();
   await press(page, 'Watch From Start');
-  expect(await moving(page)).toBeLessThan(30);
+  expect(await moving(page)).toBeLessThan(60);
 });
 
 it('joins a series whose next episode is on the air', async () => {

@@ -2,7 +2,7 @@
 // names after "--" choose some of them.
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { provideBrowser } from './browser';
 import { bundleFor, SYSTEMS } from './device-bundle';
 import { run, tryToRun } from './run';
@@ -24,17 +24,24 @@ if (!chosen.length || inBrowser.length) {
   run('vite', ['build', '--logLevel', 'warn']);
   if (!process.env.CI) run('vitest', [...tests, ...inBrowser], settings);
   else {
-    // Films play in real time here, and a shared machine misses a moment now and then. A change needn't wait for that:
-    // the files that failed run once more, with nothing beside them. Developers see every miss.
+    // A change needn't wait for one missed moment on a shared machine: the files that failed run once more, with nothing
+    // beside them. What that catches is a fault all the same. Developers have no second try.
     const report = join(mkdtempSync(join(tmpdir(), 'tests-')), 'report.json');
     const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${report}`];
     if (tryToRun('vitest', [...tests, ...reporters, ...inBrowser], settings) !== 0) {
       const { testResults } = JSON.parse(readFileSync(report, 'utf8')) as {
-        testResults: { name: string; status: string }[];
+        testResults: { name: string; status: string; assertionResults: { fullName: string; status: string }[] }[];
       };
-      const failed = testResults.filter(({ status }) => status !== 'passed').map(({ name }) => name);
-      console.log(`\nOnce more, by themselves:\n${failed.join('\n')}\n`);
-      run('vitest', [...tests, '--maxWorkers=1', ...failed], settings);
+      const failed = testResults.filter(({ status }) => status !== 'passed');
+      const files = failed.map(({ name }) => relative('', name));
+      console.log(`\nOnce more, by themselves:\n${files.join('\n')}\n`);
+      const status = tryToRun('vitest', [...tests, '--maxWorkers=1', ...files], settings);
+      const faults = failed.flatMap(({ assertionResults }, index) => {
+        const names = assertionResults.filter((test) => test.status === 'failed').map(({ fullName }) => fullName);
+        return (names.length ? names : ['could not begin']).map((name) => `${files[index]}: ${name}`);
+      });
+      console.log(`\nFAULTS, to be mended whether or not the second try has passed:\n${faults.join('\n')}\n`);
+      process.exit(status);
     }
   }
 }
