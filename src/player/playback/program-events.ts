@@ -20,8 +20,8 @@ export class ProgramEvents {
   constructor(private readonly player: NativePlayer) {}
 
   hear = async (name: string, payload?: ProgramEvent): Promise<void> => {
-    const { livePlaybackMode, enableLiveSeek, playbackState } = playerStore.getState();
-    const isBehind = livePlaybackMode === 'LIVE' && (enableLiveSeek || playbackState === 'PAUSED');
+    const { enableLiveSeek, playbackState } = playerStore.getState();
+    const isBehind = enableLiveSeek || playbackState === 'PAUSED';
     // That the recording takes the place of the stream holds for everybody at once.
     const edgeMs =
       isBehind && name !== 'liveEventProgressEnd' ? await this.readEdge().catch(() => undefined) : undefined;
