@@ -241,3 +241,12 @@ it('goes on after an outage that met the viewer where nothing had been loaded', 
   await page.context().setOffline(false);
   await isPast(243);
 });
+
+it('starts a channel again by itself when its connection is back', async () => {
+  await watch('ios', 'wexa-one', 'channel');
+  await stage.control('fail', { path: '/media/*', drop: true });
+  await passUntil(page, () => shown(page, 'Try Again').isVisible());
+  await client.send('DELETE', '/_control/fail');
+  await passUntil(page, () => page.evaluate(() => (document.querySelector('video')?.currentTime ?? 0) > 0));
+  await moving(page);
+});

@@ -10,6 +10,7 @@ export { categoriesIcons, homeIcons, liveIcons, tabIcons, tickIcons } from './ho
 export { DefaultStorefrontBottomUrlName, getTabRoutes, TabRouteNames } from './home/tab-routes';
 export { findTab, reportTopTab, useStorefrontTabs, useTopTabs } from './home/use-top-tabs';
 export { withParentalControl } from './parental-pin/with-parental-control';
+export { useLiveRestart } from './playback-errors/use-live-restart';
 export { usePlaybackErrorTexts, usePlayerErrorHandler } from './playback-errors/use-player-error-handler';
 export { LayerBackButton } from './player-slate/LayerBackButton';
 export { needsSlate } from './player-slate/needs-slate';

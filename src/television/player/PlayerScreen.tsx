@@ -11,6 +11,7 @@ import {
   needsSlate,
   PlayerSlate,
   useEndedLive,
+  useLiveRestart,
   usePlaybackErrorTexts,
   withParentalControl,
   withTitleKind,
@@ -56,6 +57,7 @@ function Player({ route }: ScreenProps<'Player'>) {
     setPlace((before) => failure?.place || before);
     setFailure(undefined);
   };
+  useLiveRestart(failure?.isPassing, retry);
   if (failure || isMissing) return <Failure code={failure?.code} onRetry={retry} />;
   if (record && live.hasEnded) {
     const watchReplay = () => {

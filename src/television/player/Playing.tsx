@@ -16,6 +16,8 @@ export interface PlaybackFailure {
   code?: string;
   /** How far the film had come, in milliseconds. */
   place?: number;
+  /** The newest picture of what is on was out of reach, and will come again. */
+  isPassing: boolean;
 }
 
 interface Props {
@@ -49,10 +51,14 @@ export function Playing({ resource, watchFromStart, container, onFailure, onClos
       if (name === PlayerEvents.PLAYER_DISMISSED) onClose();
       if (name !== PlayerEvents.PLAYBACK_ERROR) return;
       const isOnAir = isLive(resource) && !isCatchupPlaybackResource(resource);
-      const place = isOnAir ? undefined : playerStore.getState().currentPosition;
-      onFailure({ code: value ? String(value) : undefined, place });
+      const { currentPosition, playerError } = playerStore.getState();
+      onFailure({
+        code: value ? String(value) : undefined,
+        place: isOnAir ? undefined : currentPosition,
+        isPassing: isOnAir && !watchFromStart && !playerError?.internalError,
+      });
     },
-    [resource, onClose, onFailure],
+    [resource, watchFromStart, onClose, onFailure],
   );
   return (
     <>

@@ -11,8 +11,7 @@ import {
   updateSeekType,
   usePlayerStore,
 } from '../../../player';
-import { usePlayerErrorHandler } from '../../../screens';
-import { useAskAgain } from '../../../store';
+import { useLiveRestart, usePlayerErrorHandler } from '../../../screens';
 import { isLive } from '../../../utils';
 import { NOTICE_BUTTON, PlayerNotice } from './PlayerNotice';
 
@@ -41,13 +40,6 @@ const restartLive = () => {
   updateSeekType(isRecorded ? SeekType.LINEAR : SeekType.LIVE_RESTART);
 };
 
-/** Where there's no room for buttons, what is live starts again by itself, unless the service has refused it. */
-function useRestartByItself(isWanted: boolean) {
-  const failure = usePlayerStore(({ playerError }) => (playerError?.internalError ? undefined : playerError));
-  const isStarting = usePlayerStore((state) => !state.playerError && state.playbackState !== 'STARTED');
-  useAskAgain({ error: isWanted && failure, isLoading: isStarting, askAgain: restartLive });
-}
-
 const { BackButton, RestartButton } = PlayerWidgets;
 
 /** Shown for as long as the current playback has failed. */
@@ -66,7 +58,11 @@ export function PlaybackErrorHandler({
   // Without a record there's nothing that could be tried again.
   const canRestart = usePlayerStore((state) => Boolean(state.resource)) && showRestart;
   const isOverridden = Boolean(overrideTitle || overrideMessage);
-  useRestartByItself(!showActions && isLiveContent);
+  const isWatchedLive = usePlayerStore((state) => isLive(state.resource) && state.livePlaybackMode === 'LIVE');
+  // What a service has refused it would refuse again.
+  const passingFailure = usePlayerStore(({ playerError }) => (playerError?.internalError ? undefined : playerError));
+  // Where there's no room for buttons, nobody else can start a recording again.
+  useLiveRestart((showActions ? isWatchedLive : isLiveContent) && passingFailure, restartLive);
   if (!hasFailed && !isOverridden) return null;
 
   return (

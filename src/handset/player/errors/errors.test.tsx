@@ -65,18 +65,23 @@ it('tries again from the place that the film has reached, and once for two quick
   expect(close).toHaveBeenCalled();
 });
 
-it('starts a channel without buttons again by itself, unless that was refused', async () => {
-  vi.useFakeTimers();
-  const play = vi.spyOn(playback, 'changePlayingResource').mockReturnValue();
-  const resource = adaptResource({ id: 'news', cty: 'channel' } as never) as ResourceRecord;
-  playerStore.setState({ resource, livePlaybackMode: 'LIVE', playerError: refusal(40050140) });
-  draw({ showActions: false });
-  await act(() => vi.advanceTimersByTimeAsync(60_000));
-  expect(play).not.toHaveBeenCalled();
-  act(() => playerStore.getState().updatePlayerError(createError(0x400201, 'No connection')));
-  await act(() => vi.advanceTimersByTimeAsync(3000));
-  expect(play.mock.calls).toMatchObject([[{ resource: { id: 'news' }, forceRestart: true, livePlaybackMode: 'LIVE' }]]);
-});
+it.each([true, false])(
+  'starts a channel again by itself, unless that was refused; with buttons: %s',
+  async (showActions) => {
+    vi.useFakeTimers();
+    const play = vi.spyOn(playback, 'changePlayingResource').mockReturnValue();
+    const resource = adaptResource({ id: 'news', cty: 'channel' } as never) as ResourceRecord;
+    playerStore.setState({ resource, livePlaybackMode: 'LIVE', playerError: refusal(40050140) });
+    draw({ showActions });
+    await act(() => vi.advanceTimersByTimeAsync(60_000));
+    expect(play).not.toHaveBeenCalled();
+    act(() => playerStore.getState().updatePlayerError(createError(0x400201, 'No connection')));
+    await act(() => vi.advanceTimersByTimeAsync(3000));
+    expect(play.mock.calls).toMatchObject([
+      [{ resource: { id: 'news' }, forceRestart: true, livePlaybackMode: 'LIVE' }],
+    ]);
+  },
+);
 
 it.each([
   ['a recording where it failed', 'CATCHUP', { resource: { progressOffset: 61_000 }, livePlaybackMode: 'CATCHUP' }],
