@@ -49,8 +49,12 @@ afterEach(() => vi.useRealTimers());
 
 it('begins with the first banner, beside a copy of the last one', () => {
   draw(['a', 'b', 'c']);
-  expect(screen.getAllByTitle('banner').map(({ textContent }) => textContent)).toEqual(['c', 'a', 'b', 'c', 'a']);
+  const drawn = () => screen.getAllByTitle('banner').map(({ textContent }) => textContent);
+  // Those out of view leave the line to the pictures in view.
+  expect(drawn()).toEqual(['c', 'a', 'b']);
   expect(place()).toBe(1);
+  fireEvent.touchStart(row, finger);
+  expect(drawn()).toEqual(['c', 'a', 'b', 'c', 'a']);
   // Keyboards and screen readers meet every banner once.
   const reachable = screen.getAllByTitle('banner').filter((banner) => !banner.closest('[inert][aria-hidden="true"]'));
   expect(reachable.map(({ textContent }) => textContent)).toEqual(['a', 'b', 'c']);

@@ -32,6 +32,7 @@ import { useResourceListHelper } from '../rail/use-resource-list-helper';
 import { createLoop } from './loop-indices';
 import { useAutoPlayCarouselHelper } from './use-autoplay';
 import { useCopies } from './use-copies';
+import { useFirstPlaces } from './use-first-places';
 import { useWrap } from './use-wrap';
 
 const DEFAULT_PERIOD_MS = 3000;
@@ -89,6 +90,7 @@ function LoopCarousel({
   const currentIndexRef = useRef(loop.start);
   const [shownItem, setShownItem] = useState(0);
   const copies = useCopies(currentIndexRef);
+  const { isDrawn, drawAll } = useFirstPlaces(loop, list.cardStyle.noOfCardsVisible);
   const [scrollPosition] = useState(() => new Animated.Value(0));
   const wrap = useWrap({ loop, flatListRef, currentIndexRef, resourceCardRefs });
   const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && step > 0;
@@ -120,6 +122,7 @@ function LoopCarousel({
   });
 
   const hold = () => {
+    drawAll();
     handleUserInteraction();
     wrap.hold();
   };
@@ -131,6 +134,7 @@ function LoopCarousel({
     if (!isReady || loop.length === 1) return;
     const x = Math.max(0, nativeEvent.contentOffset.x);
     const place = Math.min(Math.round(x / step), loop.length - 1);
+    if (place !== loop.start) drawAll();
     currentIndexRef.current = place;
     setShownItem(loop.itemAt(place));
     copies.follow(place);
@@ -152,6 +156,7 @@ function LoopCarousel({
   const beginning = useMemo(() => ({ x: loop.start * step, y: 0 }), [loop, step]);
   const renderPlace = useCallback<ListRenderItem<ResourceRecord>>(
     (cell) => {
+      if (!isDrawn(cell.index)) return <View style={{ width: step }} />;
       const card = renderItem(cell) as ReactElement<KsResourceCardProps>;
       const fade = fades[cell.index] as unknown as KsResourceCardProps['animatedOpacityStyle'];
       const marginRight = cell.index < loop.length - 1 ? separator : 0;
@@ -167,7 +172,7 @@ function LoopCarousel({
         </View>
       );
     },
-    [renderItem, fades, loop, separator, snaps, copies],
+    [renderItem, fades, loop, separator, snaps, copies, isDrawn, step],
   );
   const getItemLayout = useMemo(() => {
     const length = roundToCents(roundToCents(resourceWidth) + roundToCents(separator));
