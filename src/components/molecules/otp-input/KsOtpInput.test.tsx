@@ -60,14 +60,16 @@ describe('a field for every cell', () => {
     expect(onSubmit).toHaveBeenCalledOnce();
   });
 
-  it('takes a pasted code as a whole and leaves the keyboard closed', () => {
-    renderThemed(sixCells);
+  it('takes a pasted code as a whole, and sends it with Enter', () => {
+    const onSubmit = vi.fn();
+    renderThemed(<KsOtpInput amountOfNumbers={6} isMultiInput onOtpChange={onOtpChange} onSubmit={onSubmit} />);
     type(0, '12345x');
     expect(onOtpChange).not.toHaveBeenCalled();
     type(0, ' 123 456');
     expect(values()).toEqual([...'123456']);
     expect(onOtpChange).toHaveBeenCalledExactlyOnceWith('123456');
-    expect(document.activeElement).toBe(document.body);
+    fireEvent.keyDown(document.activeElement as Element, { key: 'Enter' });
+    expect(onSubmit).toHaveBeenCalledOnce();
     expect(fields()[0].getAttribute('autocomplete')).toBe('one-time-code');
   });
 

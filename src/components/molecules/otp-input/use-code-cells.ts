@@ -47,12 +47,12 @@ export function useCodeCells({ length, inputFilter, autoComplete, reset, onChang
   const updateCell = (index: number, character: string) =>
     update(Array.from({ length }, (_, at) => (at === index ? character : (latest.current[at] ?? ''))));
 
-  const fill = (code: readonly string[]) => {
+  const fill = (code: readonly string[], focusedNext = NOWHERE) => {
     if (code.length !== length) return;
     update(code);
-    Keyboard.dismiss();
-    setFocusedIndex(NOWHERE);
-    setAutoFocusIndex(NOWHERE);
+    if (focusedNext === NOWHERE) Keyboard.dismiss();
+    setFocusedIndex(focusedNext);
+    setAutoFocusIndex(focusedNext);
   };
 
   // Codes are copied with the space around them, or with one in the middle.
@@ -64,7 +64,8 @@ export function useCodeCells({ length, inputFilter, autoComplete, reset, onChang
     const isBesideHeld = held && (accepted.length === 2 || accepted.length === length + 1);
     const typed = isBesideHeld ? withoutHeld(accepted, held) : accepted;
     if (isWholeCode(text)) {
-      fill(typed.slice(0, length));
+      // Enter sends a pasted code, too.
+      fill(typed.slice(0, length), length - 1);
       return;
     }
     const character = typed.at(-1);
