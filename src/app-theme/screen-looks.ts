@@ -186,6 +186,7 @@ function colorsFor({ colors }: ThemeTokens): ThemeTokens['colors'] {
     backgroundAlpha30: `${background}4D`,
     newsPlayListBackground: background2,
     storefrontHeaderBackground: background,
+    pageHeaderBackground: background,
     ...colors,
   };
 }

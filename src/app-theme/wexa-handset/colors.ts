@@ -82,6 +82,7 @@ export const colors = {
   blackAlpha60: '#00000099',
   blackAlpha90: '#000000e6',
   storefrontHeaderBackground: '#090F36',
+  pageHeaderBackground: '#0B123D',
   see_all_gradient_var1: '#2747F2',
   see_all_gradient_var2: '#111111',
   see_all_gradient_var3: '#090f36',

@@ -28,6 +28,9 @@ const LOGO_SIZES = {
   'Extra-Large': { own: 115, children: 148, height: 50 },
 };
 
+/** A word begins where its room begins. */
+const AT_START = 'xMinYMid';
+
 /** The bar of the main screens: the logo, which leads to the top of the home page, a title, cast and search. */
 export function MainScreenHeader({
   title,
@@ -67,15 +70,9 @@ export function MainScreenHeader({
           onPress={goToTopOfHome}
           style={styles.logos}
         >
-          <KsSvg svgName="logo" width={width} height={height} />
+          <KsSvg svgName="logo" width={width} height={height} preserveAspectRatio={AT_START} />
           {childKind && (
-            <KsSvg
-              svgName={`logo_${childKind}`}
-              width={childrenWidth}
-              height={height}
-              // the word begins where its room begins
-              preserveAspectRatio="xMinYMid"
-            />
+            <KsSvg svgName={`logo_${childKind}`} width={childrenWidth} height={height} preserveAspectRatio={AT_START} />
           )}
         </Pressable>
         <HeaderOptions

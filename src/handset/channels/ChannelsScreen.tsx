@@ -87,7 +87,7 @@ export function ChannelsScreen({ navigation }: ScreenProps<'Channels'>) {
   };
   return (
     <AppBackground variant="image" isSafeArea={false}>
-      <MainScreenHeader backgroundColor="background3" showAirPlay />
+      <MainScreenHeader backgroundColor="pageHeaderBackground" showAirPlay />
       {player.shouldShowPlayer ? (
         <PortraitPlayer
           resource={nowPlayingResource}

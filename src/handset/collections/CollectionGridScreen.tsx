@@ -33,8 +33,8 @@ export function CollectionGridScreen({ route }: { route: Pick<ScreenProps<'Colle
   const side = selectDeviceType({ Medium: space40, Large: space40 }, msm);
   return (
     <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
-      <StatusBar barStyle="light-content" backgroundColor={colors.background3} />
-      <DetailsTopBar title={getCollectionTitle(resource)} backgroundColor="background3" />
+      <StatusBar barStyle="light-content" backgroundColor={colors.pageHeaderBackground} />
+      <DetailsTopBar title={getCollectionTitle(resource)} backgroundColor="pageHeaderBackground" />
       <View style={{ flex: 1 }}>
         <Grid
           resource={resource}

@@ -73,7 +73,7 @@ export function MyHubScreen() {
   return (
     <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
       <StatusBar barStyle="light-content" backgroundColor={colors.background} />
-      <MainScreenHeader backgroundColor="background3" showAirPlay />
+      <MainScreenHeader backgroundColor="pageHeaderBackground" showAirPlay />
       <KsTopTabsWithContainer
         routes={routes}
         renderScene={({ route }) => drawTab(route.key)}
