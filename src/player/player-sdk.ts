@@ -1,5 +1,5 @@
 import { type PlaybackAuthorization, preparePlayer } from '../platform/player';
-import { configureAgain, configurePlayer } from './configuration/configuring';
+import { configureAgain, configureNow, configurePlayer } from './configuration/configuring';
 import type { NativeConfigRequest } from './configuration/native-config';
 import { type PlayerConfiguration, playerContext } from './context';
 import { loadCreation, playback } from './playback/commands';
@@ -23,6 +23,7 @@ export class PlayerSDK {
     playback.changePlayingResource(...request);
   configurePlayer = configurePlayer;
   configureAgain = configureAgain;
+  configureNow = configureNow;
   /** On televisions nobody asks: the shell shows the player. */
   isActivePlayerContainerViewId = isActiveView;
 
@@ -41,6 +42,7 @@ export class PlayerSDK {
   getWidgets = (): PlayerWidgets => PlayerWidgets;
   /** Fetches what only a playback needs, as soon as somebody is about to watch. */
   prepare(): void {
+    configureNow();
     preparePlayer().catch(ignoreFailure);
     loadCreation().catch(ignoreFailure);
   }

@@ -104,7 +104,7 @@ class AppController {
       config.catalogConfig,
       this.updatePlayerAuthType,
       {
-        configurePlayer: (delegate) => PlayerSDKInstance.configurePlayer(delegate),
+        configurePlayer: (delegate) => PlayerSDKInstance.configurePlayer(delegate, true),
         getCatalogFacade: this.getCatalogFacade,
         setAnonmyousSession: this.setAnonmyousSession,
         navigateToStorefront: this.navigateToStorefront,

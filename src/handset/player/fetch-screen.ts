@@ -1,5 +1,5 @@
 import { device } from '../../platform/device';
-import { loadPlayerControls } from '../../player';
+import { loadPlayerControls, PlayerSDKInstance } from '../../player';
 import type { PlayerScreen } from './PlayerScreen';
 
 let fetched: typeof PlayerScreen | undefined;
@@ -19,5 +19,9 @@ const whenIdle = globalThis.requestIdleCallback ?? ((act: () => void) => setTime
 
 /** A film is one press away from here: its screen comes as soon as there's nothing else to do, its engine with the press. */
 export const expectFilm = (): void => {
-  if (!device.isTV && !fetched) whenIdle(() => void fetchPlayerScreen().catch(() => undefined));
+  if (device.isTV || fetched) return;
+  whenIdle(() => {
+    PlayerSDKInstance.configureNow();
+    fetchPlayerScreen().catch(() => undefined);
+  });
 };

@@ -62,6 +62,18 @@ beforeEach(() => {
 });
 
 describe('setting up the services', () => {
+  it('waits at the start of a visit, but not when somebody is about to watch', async () => {
+    platform.ensureAuthorization.mockRejectedValueOnce(new Error('offline'));
+    const configuring = PlayerSDKInstance.configurePlayer(delegateOf('ana'), true);
+    await import('./configure-player');
+    await vi.dynamicImportSettled();
+    expect(playerStore.getState().playerState).toBe('CONFIGURING');
+    expect(platform.initWithConfig).not.toHaveBeenCalled();
+    PlayerSDKInstance.configureNow();
+    await configuring;
+    expect(platform.initWithConfig).toHaveBeenCalledOnce();
+  });
+
   it('is tried again after a failure, and done once', async () => {
     const states: unknown[] = [];
     playerStore.subscribe(({ playerState }) => states.at(-1) !== playerState && states.push(playerState));
