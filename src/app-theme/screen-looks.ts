@@ -228,6 +228,9 @@ const screenStylesOf = ({ atoms, molecules, organisms }: ThemeStyles) => {
   };
 };
 
+/** A television's cards keep room for the frame of the focus. Without it they begin where their heading does. */
+const WITHOUT_FRAME = { borderWidth: undefined, marginAroundCard: undefined };
+
 /** Where the edition's records speak of sizes, they mean a television's. */
 function stylesFor(own: ThemeStyles, model: ThemeStyles): ThemeStyles {
   const { textSize, lineHeight, padding } = model.atoms.buttons?.primary ?? {};
@@ -236,6 +239,7 @@ function stylesFor(own: ThemeStyles, model: ThemeStyles): ThemeStyles {
     atoms: { buttons: mapValues(own.atoms.buttons ?? {}, (button) => ({ ...button, textSize, lineHeight, padding })) },
     molecules: {
       cards: {
+        ...mapValues(own.molecules.cards ?? {}, () => WITHOUT_FRAME),
         seeAllCardTemplate: { seeAllConfig: { typographyToken: 'title.small', textSizeToken: 'sm', size: 32 } },
       },
       sectionHeaders: { sectionHeaderTemplate1: { typography: 'title.small', spacing: ['md', 'zero', 'xs', 'zero'] } },

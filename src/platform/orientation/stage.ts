@@ -75,14 +75,15 @@ const onPointer = (event: Event) => {
 const drawStage = () => {
   const { width, height, left, turned } = stage();
   const { style } = document.body;
+  const ground = `background: ${style.background}`; // the edition's
   if (!turned && !left) {
-    style.cssText = '';
+    style.cssText = ground;
     return;
   }
   const move = turned ? `translateX(${height}px) rotate(90deg)` : `translateX(${left}px)`;
   document.documentElement.style.overflow = 'hidden'; // else the body's own would count for the window, not for the stage
   // a transform also keeps the boxes inside that stand fixed to the window
-  style.cssText = `overflow: hidden; position: absolute; top: 0; left: 0; width: ${width}px; height: ${height}px; transform-origin: 0 0; transform: ${move}`;
+  style.cssText = `overflow: hidden; position: absolute; top: 0; left: 0; width: ${width}px; height: ${height}px; transform-origin: 0 0; transform: ${move}; ${ground}`;
 };
 
 let installed = false;
