@@ -257,6 +257,8 @@ export const withScreenLooks = ({ tokens, styles, typography }: ThemeSet, model:
     ...withDifferences({ gradients: ownGradients }, tokens),
     colors: colorsFor(tokens),
     textSizes: model.tokens.textSizes,
+    // Fields show by their border where the keyboard types, in editions without border widths, too.
+    borders: model.tokens.borders,
     spacings: { ...tokens.spacings, ...model.tokens.spacings },
     sizes: model.tokens.sizes,
     iconSizes: model.tokens.iconSizes,

@@ -133,6 +133,16 @@ it('can be seen and read in a theme that lacks the colours of the form', async (
   expect(cellOf(0).borderTopColor).not.toBe(cellOf(1).borderTopColor);
 });
 
+it.each(['vy', 'brel'])(
+  'marks the cell that is typed into on phones of %s, whose theme has no borders of its own',
+  async (edition) => {
+    const theme = await themeOf(edition, 'en', DeviceType.Handset);
+    renderThemed(<KsOtpInput amountOfNumbers={2} isMultiInput borderWidthToken="xxs" />, { theme });
+    const cell = fields()[0].parentElement as HTMLElement;
+    expect(Number.parseFloat(getComputedStyle(cell).borderTopWidth)).toBeGreaterThan(0);
+  },
+);
+
 it("hands everything to the television's keyboard on Apple's television", async () => {
   history.replaceState(null, '', '/?device=tv&system=ios');
   renderThemed(<KsOtpInput amountOfNumbers={4} value="12" onOtpChange={onOtpChange} />);
