@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, press, shown } from './steps';
+import { card, holdClock, pass, press, shown } from './steps';
 import { signIn } from './storage';
 
 const MINUTE_MS = 60_000;
@@ -64,15 +64,15 @@ describe.each(['phone', 'tablet'] as const)('the home page of a %s', (device) =>
   it('makes room while the viewer goes down, and comes back with the first move up', async () => {
     const page = await visit(device);
     await text(page, 'Continue Watching').waitFor();
-    const top = async () => (await page.getByTestId('header-logo').boundingBox())?.y ?? 0;
-    await expect
-      .poll(async () => {
-        await wheel(page, 300);
-        return top();
-      })
-      .toBeLessThan(-10);
-    await wheel(page, -40);
-    await expect.poll(top).toBeGreaterThanOrEqual(0);
+    const topAfter = async (distance: number) => {
+      await wheel(page, distance);
+      return (await page.getByTestId('header-logo').boundingBox())?.y ?? 0;
+    };
+    const rail = async () => (await text(page, 'On now').first().boundingBox())?.y ?? 0;
+    const before = await rail();
+    await expect.poll(() => topAfter(300)).toBeLessThan(-10);
+    await expect.poll(() => topAfter(-40)).toBeGreaterThanOrEqual(0);
+    expect(await rail()).toBeLessThan(before - 100); // far from the top of the page
   });
 });
 
@@ -92,10 +92,14 @@ it('pages a storefront tab to its end, once', async () => {
   await tab(page, 'Series').click();
   await scrollTo(page, 'All series from A to Z');
   await wheel(page, 3000);
-  const pages = (await requestsTo('/cp/catalog/storefront/landingscreen'))
-    .filter(({ query }) => query.tid === 'series')
-    .map(({ query }) => query.cPageNumber);
-  expect(pages).toEqual(['1', '2', '3']);
+  const pagesOf = async (name: string) =>
+    (await requestsTo('/cp/catalog/storefront/landingscreen'))
+      .filter(({ query }) => query.tid === name)
+      .map(({ query }) => query.cPageNumber);
+  // what is asked for next comes after whatever the end of the list has asked for
+  await tab(page, 'Categories').click();
+  await text(page, 'Genres').waitFor();
+  expect(await pagesOf('series')).toEqual(['1', '2', '3']);
 });
 
 it('asks again for what failed, be it the storefront or one of its tabs, and shows placeholders until then', async () => {
@@ -137,7 +141,7 @@ it('finds the home page as it was left, and goes to its top with a second press'
 it('asks for what is on air when a programme has ended, and only while the rail is in front', async () => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
-  await context.clock.install();
+  await holdClock(context);
   const page = await stage.open({ context });
   const asked = async () => (await requestsTo('/cp/content/airing/live')).length;
   await text(page, 'On now').waitFor();
@@ -145,8 +149,7 @@ it('asks for what is on air when a programme has ended, and only while the rail 
   await text(page, 'Sign Out').waitFor();
   // the programme on one of the channels ends within two minutes
   await stage.control('settings', { clockOffsetMs: 3 * MINUTE_MS });
-  await context.clock.fastForward(3 * MINUTE_MS);
-  await text(page, 'Sign Out').waitFor();
+  await pass(page, 3 * MINUTE_MS, 20_000);
   expect(await asked()).toBe(0);
   await tab(page, 'Home').last().click();
   await expect.poll(asked).toBe(1);

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { provideStage } from './stage';
-import { holdClock, pass, press, shown } from './steps';
+import { holdClock, pass, passUntil, press, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -36,14 +36,13 @@ it('moves the hero by itself, round and round, but not under a finger nor out of
   const seen = new Set([first]);
   const next = async () => {
     const last = await banner(page);
-    await pass(page, HERO_PERIOD_MS);
     let title = last;
-    // While the row moves, the gap between two banners may be in the middle.
+    // In steps, so that no banner is missed. While the row moves, the gap between two may be in the middle.
     const hasMoved = async () => {
       title = await banner(page);
-      return !!title && title !== last;
+      return title && title !== last;
     };
-    await expect.poll(hasMoved, { timeout: 10_000 }).toBe(true);
+    await passUntil(page, hasMoved, HERO_PERIOD_MS / 10);
     return title;
   };
   for (let title = await next(); title !== first; title = await next()) {
@@ -66,11 +65,13 @@ it('moves the hero by itself, round and round, but not under a finger nor out of
   const second = await next();
 
   await page.mouse.move(200, 700);
-  await page.mouse.wheel(0, 1500);
-  await expect.poll(() => banner(page)).not.toBe(second);
+  const bannerAfter = async (distance: number) => {
+    await page.mouse.wheel(0, distance);
+    return banner(page);
+  };
+  await expect.poll(() => bannerAfter(1500)).not.toBe(second);
   await rest();
-  await page.mouse.wheel(0, -1500);
-  await expect.poll(() => banner(page)).toBe(second);
+  await expect.poll(() => bannerAfter(-1500)).toBe(second);
 });
 
 it('changes a live card once its programme has ended, and asks nothing behind another tab', async () => {

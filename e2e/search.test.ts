@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { provideStage } from './stage';
-import { press, reaches, shown } from './steps';
+import { holdClock, pass, press, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -9,12 +9,14 @@ const stage = provideStage();
 async function openSearch(device: 'phone' | 'tablet' = 'phone', prepare?: (page: Page) => Promise<unknown>) {
   const context = (await stage.blank(device)).context();
   await signIn(stage, context);
+  await holdClock(context);
   if (prepare) await prepare(await context.newPage());
   const page = await stage.open({ context, device });
   await reaches(page, 'Home');
   await page.getByLabel('Search').last().click();
   await reaches(page, 'Search');
   await shown(page, 'Popular Searches').waitFor();
+  await page.waitForFunction(() => document.activeElement?.matches('input')); // ready for the first letter
   return page;
 }
 const searches = async () =>
@@ -54,8 +56,8 @@ describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
     await expect.poll(() => asked('1')).toBe(1);
     await shown(page, 'Movies').waitFor();
     await page.mouse.move(200, 600);
-    await page.mouse.wheel(0, 3000);
-    await expect.poll(() => asked('2')).toBe(1);
+    const scroll = () => page.mouse.wheel(0, 3000);
+    await expect.poll(async () => scroll().then(() => asked('2'))).toBe(1);
 
     await press(page, 'Movies');
     await expect.poll(() => asked('1')).toBe(2);
@@ -74,8 +76,7 @@ describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
     const suggested = () => stage.control<unknown[]>('requests?path=/cp/recommendation/gateway/popular');
     await page.waitForLoadState('networkidle');
     const before = (await suggested()).length;
-    await page.mouse.wheel(0, 3000);
-    await expect.poll(async () => (await suggested()).length).toBeGreaterThan(before);
+    await expect.poll(async () => scroll().then(async () => (await suggested()).length)).toBeGreaterThan(before);
   });
 });
 
@@ -128,7 +129,8 @@ it('searches for what was said, offers another try, and explains a refused micro
   });
   await page.getByLabel('Voice search').click();
   await shown(page, 'Listening...').waitFor();
-  await shown(page, 'Tap microphone to try again').waitFor({ timeout: 8000 });
+  await pass(page, 10_000); // nobody says anything
+  await shown(page, 'Tap microphone to try again').waitFor();
   await page.getByTestId('Mic').last().click();
   await shown(page, 'Listening...').waitFor();
   await page.evaluate(() => (window as unknown as { say(text: string): void }).say('night ferry'));

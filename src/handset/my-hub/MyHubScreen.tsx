@@ -82,6 +82,7 @@ export function MyHubScreen() {
         }
         scrollable
         swipeEnabled={false}
+        keyboardDismissMode="none"
         handleAutoTabWidth={!isWide}
         tabStyleConfig="myHubTabConfig"
         tabContainerStyle={{

@@ -66,6 +66,7 @@ export function KsNavigationTopTabs(props: KsNavigationTopTabsProps) {
         initialRouteName={(routes[initialIndex] ?? routes[0]).key}
         tabBar={props.renderTabBar ?? drawTabBar}
         style={[styles.navigator, pagerBox]}
+        keyboardDismissMode="none" // else tabs that come late take it from whoever types on the page above
         screenListeners={{
           state: ({ data }: { data: unknown }) => {
             const { index } = (data as { state: { index: number } }).state;
