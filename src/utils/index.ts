@@ -26,3 +26,4 @@ export * from './secure-screen';
 export * from './sponsors';
 export * from './time-limit';
 export * from './values';
+export * from './when-idle';

@@ -1,5 +1,6 @@
 import { device } from '../../platform/device';
 import { loadPlayerControls, PlayerSDKInstance } from '../../player';
+import { whenIdle } from '../../utils';
 import type { PlayerScreen } from './PlayerScreen';
 
 let fetched: typeof PlayerScreen | undefined;
@@ -13,9 +14,6 @@ export const fetchPlayerScreen = async () => {
   fetched = file.PlayerScreen;
   return fetched;
 };
-
-/** Not every browser says when it's idle. */
-const whenIdle = globalThis.requestIdleCallback ?? ((act: () => void) => setTimeout(act, 1000));
 
 /** A film is one press away from here: its screen comes as soon as there's nothing else to do, its engine with the press. */
 export const expectFilm = (): void => {

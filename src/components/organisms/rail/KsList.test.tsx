@@ -32,6 +32,13 @@ it('draws nothing but its place until it knows its width', () => {
   expect(screen.queryByText('a')).toBeNull();
 });
 
+it('begins with the cards that can be seen, and one more', () => {
+  const style = { cardTemplate: 'cardTemplate1', noOfCardsVisible: 2.2 } as const;
+  const data = containerOf(['a', 'b', 'c', 'd', 'e', 'f'], style);
+  renderThemed(<KsList data={data} listWidth={400} CustomRenderItem={Card} />);
+  expect(cards()).toEqual(['a', 'b', 'c', 'd']);
+});
+
 it('leads to the full list from its last tile and from its title', () => {
   const onPressResource = vi.fn();
   const data = containerOf(['a', 'b'], undefined, moreThanDelivered);

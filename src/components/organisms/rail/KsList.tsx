@@ -12,6 +12,7 @@ import type { ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
 import { FOCUS_FRAME_WIDTH } from '../../../platform/focus';
 import { horizontalSnap } from '../../../platform/snapping';
+import { whenIdle } from '../../../utils';
 import { useTheme } from '../../theme';
 import { PaginationDots } from './PaginationDots';
 import { RailFrame } from './RailFrame';
@@ -31,6 +32,13 @@ export interface KsListProps extends RailProps {
 /** How far the numbers of a ranking reach below their cards; a row cuts off what lies beyond it. */
 const OVERHANG = 12;
 
+/** The cards beyond a rail's edge come when nothing else is left to do. */
+function useIsAtRest(): boolean {
+  const [isAtRest, setIsAtRest] = useState(false);
+  useEffect(() => whenIdle(() => setIsAtRest(true)), []);
+  return isAtRest;
+}
+
 const keyOf = (resource: ResourceRecord, index: number) => `${resource.id}-${index}`;
 
 function Rail({
@@ -44,7 +52,11 @@ function Rail({
   ref,
   ...props
 }: KsListProps) {
-  const list = useResourceListHelper(props, ref);
+  // Most rails are only passed by. One that is scrolled itself, or has the focus, keeps more cards ready.
+  const [isUsed, setIsUsed] = useState(false);
+  const [takeFocus] = useState(() => () => setIsUsed(true));
+  const isAtRest = useIsAtRest();
+  const list = useResourceListHelper(props, ref, undefined, takeFocus);
   const { resourceWidth, resourceSeparatorWidth: separator, renderItem, baseCardStyle, modifiedContainerData } = list;
   const { resources } = modifiedContainerData;
   const { paginationDotsStyle } = baseCardStyle;
@@ -58,8 +70,6 @@ function Rail({
   const [offset] = useState(() => new Animated.Value(0));
   const frame = useRef(0);
   useEffect(() => () => cancelAnimationFrame(frame.current), []);
-  // Most rails are only passed by. One that is scrolled itself keeps more cards ready.
-  const [isUsed, setIsUsed] = useState(false);
   const followRow = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       setIsUsed(true);
@@ -121,10 +131,11 @@ function Rail({
           overhang,
           flatListContentContainerStyle,
         ]}
-        initialNumToRender={4}
+        // What can be seen, and one more.
+        initialNumToRender={isHorizontal ? Math.ceil(list.cardStyle.noOfCardsVisible ?? 1) + 1 : 4}
         maxToRenderPerBatch={2}
         updateCellsBatchingPeriod={30}
-        windowSize={isUsed || !isHorizontal ? 5 : 2}
+        windowSize={isUsed || !isHorizontal ? 5 : isAtRest ? 2 : 1}
         removeClippedSubviews={device.system === 'android'}
         showsHorizontalScrollIndicator={false}
         onEndReached={onEndReached}
