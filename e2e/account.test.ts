@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { provideStage } from './stage';
-import { press, reaches, shown } from './steps';
+import { hold, press, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -111,18 +111,6 @@ it('sends another code when an account could not be deleted with the first', asy
 
 it('deletes an account only while its owner waits for that', async () => {
   const page = await openSettings('phone');
-  /** Keeps a request waiting, until the answer is called. */
-  const hold = async (operation: string) => {
-    let release = () => {};
-    const released = new Promise<void>((resolve) => {
-      release = resolve;
-    });
-    await page.route(`**/${operation}`, async (route) => {
-      await released;
-      await route.continue();
-    });
-    return release;
-  };
   const confirm = async () => {
     const isSent = page.waitForResponse('**/createOTP');
     await press(page, 'YES, PROCEED TO DELETE');
@@ -134,7 +122,7 @@ it('deletes an account only while its owner waits for that', async () => {
   await press(page, 'Want to delete your account?');
   await press(page, 'Proceed to delete account');
 
-  const check = await hold('confirmOTP');
+  const check = await hold(page, '**/confirmOTP');
   const checking = page.waitForRequest('**/confirmOTP');
   await confirm();
   await checking;
@@ -144,7 +132,7 @@ it('deletes an account only while its owner waits for that', async () => {
   check();
   await isChecked;
 
-  const remove = await hold('anonymizeAccount');
+  const remove = await hold(page, '**/anonymizeAccount');
   const removing = page.waitForRequest('**/anonymizeAccount');
   await confirm();
   await removing;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { provideStage } from './stage';
-import { press, reaches, routeOf, shown, signInWithCode } from './steps';
+import { hold, holdClock, pass, press, reaches, routeOf, shown, signInWithCode } from './steps';
 
 const stage = provideStage();
 
@@ -31,12 +31,12 @@ it('gives every viewer a page of their own, and nothing of the one before', asyn
   await expect.poll(askedFor).toEqual([['ben', 200]]);
 
   await press(page, 'More');
-  await stage.control('fail', { path: '/cp/catalog/*', delayMs: 1500 });
+  const release = await hold(page, '**/cp/catalog/**');
   await press(page, 'Mia');
   await reaches(page, 'Home');
   await shown(page, 'More').waitFor();
   for (const text of ['Continue Watching', 'Series', 'On now']) expect(await shown(page, text).count()).toBe(0);
-  await stage.control('fail', { path: '/cp/catalog/*', delayMs: 0 });
+  release();
   await shown(page, 'For little ones').waitFor();
   await shown(page, 'Continue Watching').waitFor();
 
@@ -76,7 +76,9 @@ it('offers a profile for children to a single viewer, and no more profiles than 
 
 it('stays when the profile is gone, and goes on when only its rights are late', async () => {
   const change = await elsewhere('ana@example.com');
-  const page = await stage.open();
+  const context = (await stage.blank()).context();
+  await holdClock(context);
+  const page = await stage.open({ context });
   await signInWithCode(stage, page, 'ana@example.com');
   await shown(page, 'Mia').waitFor();
   await change('deleteContact', { contactId: 'mia' });
@@ -87,8 +89,7 @@ it('stays when the profile is gone, and goes on when only its rights are late', 
 
   await stage.control('fail', { path: '/ums/*/getEntitlements', status: 500, count: 1 });
   // So soon after the last one, a press would pass for a slip of the finger.
-  await page.clock.install();
-  await page.clock.fastForward(300);
+  await pass(page, 300);
   await press(page, 'Ben');
   await reaches(page, 'Home');
   await shown(page, 'On now').waitFor();

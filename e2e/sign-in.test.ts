@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { press, reaches } from './steps';
+import { holdClock, pass, press, reaches } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -215,7 +215,7 @@ it.each<keyof typeof SIZES>(['phone', 'tablet'])('makes room on a full account o
 
 it('signs a television in with its code, as soon as the account has room for it', async () => {
   const page = await stage.blank('tv');
-  await page.clock.install();
+  await holdClock(page.context());
   await page.goto(`${stage.application}/?device=tv&system=ios`);
   await press(page, 'SIGN IN WITH QR CODE');
   const code = await page
@@ -223,11 +223,11 @@ it('signs a television in with its code, as soon as the account has room for it'
     .filter({ hasText: /^\d{6}$/ })
     .textContent();
   await stage.control('activate', { code, email: 'full@example.com' });
-  await page.clock.fastForward(10_000);
+  await pass(page, 10_000);
   await shows(page, 'You have reached the maximum number of devices');
 
   await stage.control('settings', { maxDevices: 6 });
-  await page.clock.fastForward(10_000);
+  await pass(page, 10_000);
   await reaches(page, 'ProfileSelection');
   // The remote control stands on the first profile.
   await page.waitForFunction(() => document.activeElement?.textContent === 'Fay');

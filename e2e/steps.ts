@@ -31,6 +31,19 @@ export async function isUncovered(page: Page): Promise<void> {
 export const card = (page: Page, title: string) =>
   page.getByRole('link', { name: title, exact: true }).filter({ visible: true }).first();
 
+/** Keeps requests waiting, until the answer is called. */
+export async function hold(page: Page, address: string): Promise<() => void> {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(address, async (route) => {
+    await released;
+    await route.continue();
+  });
+  return release;
+}
+
 /** Turns the phone or tablet on its side, as a film wants it. */
 export async function turn(page: Page): Promise<void> {
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { moving, reaches, shown } from './steps';
+import { holdClock, moving, pass, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -12,6 +12,7 @@ beforeEach(async () => {
 async function open(path: string, email?: string) {
   const context = (await stage.blank('tv')).context();
   await signIn(stage, context, email);
+  await holdClock(context);
   return stage.open({ context, device: 'tv', path });
 }
 
@@ -163,9 +164,8 @@ it('leads from an empty list to a title, back to its card, and to the list that 
     .toBe(1);
 
   // The banner above the rails asks for the focus when it begins, and not when the page comes back.
-  await page.clock.install();
   await remote(page, 'Escape', 'Tern Island');
-  await page.clock.runFor(2000);
+  await pass(page, 2000);
   await focuses(page, 'Tern Island');
 
   await remote(page, 'Left Left Left', 'Series');

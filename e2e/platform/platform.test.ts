@@ -32,7 +32,7 @@ const open = async (device: keyof typeof SIZES, context?: BrowserContext) => {
   return page;
 };
 const taken = (page: Page) => page.evaluate(() => window.platform.log.splice(0));
-const expectFocus = (page: Page, id: string) => page.locator(`[data-testid="${id}"]:focus`).waitFor({ timeout: 3000 });
+const expectFocus = (page: Page, id: string) => page.locator(`[data-testid="${id}"]:focus`).waitFor();
 const press = async (page: Page, keys: string, target: string) => {
   for (const key of keys.split(' ')) await page.keyboard.press(key === 'Enter' ? key : `Arrow${key}`);
   await expectFocus(page, target);

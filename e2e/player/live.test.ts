@@ -42,9 +42,11 @@ it('goes everywhere in an event that has ended while it was watched from its sta
   await start(page, { mediaID: 'midnight-mile', playbackMode: 'RESTART' });
   await page.evaluate(() => window.stage.player.seek(0));
   await within(() => ask('getCurrentWindowDurationMs'), 25_000).toBe(610_000);
-  await page.waitForTimeout(1000); // what it held as a live stream goes a little later
-  await page.evaluate(() => window.stage.player.seek(300_000));
-  await within(() => position(page)).toBeGreaterThan(301_000);
+  // What it held as a live stream goes a little later, and may take the place along.
+  await within(async () => {
+    if (Number(await position(page)) < 300_000) await page.evaluate(() => window.stage.player.seek(300_000));
+    return position(page);
+  }).toBeGreaterThan(301_000);
 });
 
 it.each(['android', 'ios'])('ends with the last picture of a recording (%s)', async (system) => {

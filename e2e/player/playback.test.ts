@@ -36,11 +36,12 @@ it('plays a protected film with its states, from a start position over a seek to
 });
 
 it('gives a film its whole time to load, however long the engine has taken', async () => {
+  await page.clock.install();
   await page.route(/shaka/, async (route) => {
-    await page.waitForTimeout(3500);
+    await page.clock.runFor(12_000);
     await route.continue();
   });
-  await start(page, PROTECTED, { loadMediaTimeout: 3 });
+  await start(page, PROTECTED, { loadMediaTimeout: 10 });
   await within(() => statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED']);
 });
 

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { holdClock, pass } from '../steps';
 import { type PlayerStage, position, raisePlayer, reportsOf, start, statesOf, within } from './stage';
 
 const FILM = 'the-last-night-ferry';
@@ -12,7 +13,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   await stage.client.control('reset', {});
   await stage.client.control('settings', { filmSeconds: 60 });
-  page = await stage.open();
+  page = await stage.open(undefined, '', (fresh) => holdClock(fresh.context()));
 });
 afterEach(() => page?.context().close());
 afterAll(() => stage?.close());
@@ -60,7 +61,7 @@ it('says that somebody watches until the film is closed, and nothing after that'
   expect(reports).toBeGreaterThan(3);
   await within(async () => (await asked('/player/concurrency')).at(-1)?.body.action).toBe('release');
   await stage.client.send('DELETE', '/_control/requests');
-  await page.waitForTimeout(2500);
+  await pass(page, 10_000);
   expect(await asked('')).toEqual([]);
   expect(await reportsOf(page)).toEqual([]);
   expect(await page.locator('video').count()).toBe(0);
@@ -113,7 +114,7 @@ const turnAway = (isHidden: boolean) =>
 
 it('begins only in sight', async () => {
   await turnAway(true);
-  await page.waitForTimeout(500);
+  await pass(page, 500);
   await start(page, FILM);
   await within(() => statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED', 'PAUSED']);
   expect(await position(page)).toBeLessThan(500);
