@@ -77,7 +77,7 @@ async function measure(directory: string, chunks: Chunk[], start: Start) {
   const report = reportOf(start.text, listener);
   const built = readFileSync(join(directory, 'index.html'), 'utf8');
   writeFileSync(join(directory, 'index.html'), built.replace('<head>', `<head>${report}`));
-  const stage = await raise({ directory });
+  const stage = await raise({ directory, contentPolicy: '' }); // its pages report by scripts of their own
   await stage.control('settings', { storefront: 'archive' });
   const floor = await layFloor(stage, directory, chunks, start);
   writeFileSync(join(directory, 'bare.html'), `<!doctype html>${report}<div id="root"></div>${floor}`);

@@ -44,7 +44,7 @@ export const controlOf =
   };
 
 /** Serves the built application; every path that names no file answers its page. */
-function serveApplication(settings: Record<string, string>, directory: string) {
+function serveApplication(settings: Record<string, string>, directory: string, contentPolicy: string) {
   const page = withSettings(readFileSync(join(directory, 'index.html'), 'utf8'), settings);
   let assets = 'assets/';
   const server = createServer((request, response) => {
@@ -60,7 +60,7 @@ function serveApplication(settings: Record<string, string>, directory: string) {
       else response.end(readFileSync(path, 'utf8').replaceAll('assets/', assets));
     } else {
       response.setHeader('Content-Type', 'text/html');
-      response.setHeader('Content-Security-Policy', CONTENT_POLICY);
+      response.setHeader('Content-Security-Policy', contentPolicy);
       response.end(page.replaceAll('assets/', assets));
     }
   });
@@ -107,12 +107,18 @@ export interface Stage {
 type StageOptions = Parameters<typeof startServices>[0] & {
   /** Where the build lies. */
   directory?: string;
+  /** What pages may load and run. */
+  contentPolicy?: string;
 };
 
 /** The built application with local services of its own. */
-export async function raise({ directory = process.env.DIST ?? 'dist', ...options }: StageOptions = {}): Promise<Stage> {
+export async function raise({
+  directory = process.env.DIST ?? 'dist',
+  contentPolicy = CONTENT_POLICY,
+  ...options
+}: StageOptions = {}): Promise<Stage> {
   const services = await startServices({ port: 0, quiet: true, ...options });
-  const application = await serveApplication(localSettings(services.url), directory);
+  const application = await serveApplication(localSettings(services.url), directory, contentPolicy);
   const browser: Browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH,
     // Whatever a test does in a page counts as a press; without this, a film plays only where that came in time.
