@@ -95,6 +95,7 @@ it('finds a title letter by letter and opens it', async () => {
   await type('f', 'Right Right Right Right Right');
   await type('e', 'Left');
   await type('r', 'Down');
+  await pass(page, 2000, 1000); // each pause between letters has begun a search: the last one brings other cards
   await shown(page, 'Popular Searches').waitFor({ state: 'hidden' });
   await page.getByRole('link', { name: /Ferry/ }).waitFor();
   await remote(page, 'Down Down', /Ferry/);
