@@ -7,7 +7,7 @@ import type { Stage } from './harness';
 const focused = (page: Page) =>
   page.evaluate(() => {
     const { activeElement, body } = document;
-    if (activeElement === body) return ''; // nothing has it yet; the first card's name would pass for its own
+    if (activeElement === body) return undefined; // nothing has it yet; the first card's name would pass for its own
     const { top = 0, bottom = 0, left = 0, right = 0 } = activeElement?.getBoundingClientRect() ?? {};
     if (bottom <= top || top >= innerHeight || bottom <= 0 || left >= innerWidth || right <= 0) return '';
     const named = document.getElementById(activeElement?.getAttribute('aria-labelledby') ?? '') ?? activeElement;
