@@ -115,9 +115,9 @@ export const gradients = {
   gradients7: [
     {
       colors: [
-        { c: 'gradient4_var3', o: 1 },
-        { c: 'gradient4_var2', o: 1 },
-        { c: 'gradient4_var1', o: 1 },
+        { c: 'onPrimary', o: 1 },
+        { c: 'onPrimary', o: 1 },
+        { c: 'onPrimary', o: 1 },
       ],
       locations: [0, 0.5, 1],
       start: { x: 0, y: 0 },

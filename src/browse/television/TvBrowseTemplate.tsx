@@ -44,6 +44,8 @@ const getGridColumns = (aspectRatio?: string) => {
   return device.system === 'ios' ? APPLE_GRID_COLUMNS : GRID_COLUMNS;
 };
 
+/** The texts about a grid's card stand above its first row, and need so much of the screen's height. */
+const SHORTEST_GROUND_ABOVE_GRIDS = 0.48;
 const NO_TEMPLATE: BrowseTemplateStyle = {};
 const useNothing = () => {};
 
@@ -222,7 +224,7 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
               topPadding={GRID_TOP_PADDING}
               cardSpacing={GRID_SPACING}
               columns={getGridColumns(gridAspectRatio)}
-              catalogYPositonFraction={template.catalogYPositionFraction ?? 0.75}
+              catalogYPositonFraction={Math.max(template.catalogYPositionFraction ?? 0.75, SHORTEST_GROUND_ABOVE_GRIDS)}
               style={styles.fill}
               onResourcePress={onResourcePress}
               onFocusedResourceCard={follow}
