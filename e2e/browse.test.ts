@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
+import { holdClock, pass } from './clock';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, holdClock, pass, press, shown } from './steps';
+import { card, press, shown } from './steps';
 import { signIn } from './storage';
 
 const MINUTE_MS = 60_000;

@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
+import { holdClock, passUntil } from './clock';
 import { provideStage } from './stage';
-import { holdClock, passUntil, press, pressControl, showControl, shown, turn } from './steps';
+import { press, pressControl, showControl, shown, turn } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();

@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
+import { holdClock, pass, passUntil } from './clock';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { holdClock, pass, passUntil, press, reaches, shown } from './steps';
+import { press, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 /** How often a page that sells a pass looks whether the viewer has one. */

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { holdClock, pass, passUntil } from './clock';
 import { provideStage } from './stage';
-import { holdClock, pass, passUntil, press, shown } from './steps';
+import { press, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();

@@ -1,8 +1,9 @@
 import type { CDPSession, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { holdClock, pass } from './clock';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, holdClock, moving, nextJump, pass, press, pressControl, reaches, turn } from './steps';
+import { card, moving, nextJump, press, pressControl, reaches, turn } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();

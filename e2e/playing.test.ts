@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
+import { holdClock, pass } from './clock';
 import { provideStage } from './stage';
-import { card, goTo, holdClock, moving, pass, press, pressControl, reaches, showControl, shown } from './steps';
+import { card, goTo, moving, press, pressControl, reaches, showControl, shown } from './steps';
 import { signIn } from './storage';
 
 /** An episode that only viewers with a pass can watch, and so comes under a key. */

@@ -1,21 +1,10 @@
 import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
+import { holdClock, pass, passUntil } from './clock';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import {
-  card,
-  goTo,
-  holdClock,
-  moving,
-  pass,
-  passUntil,
-  press,
-  pressControl,
-  reaches,
-  showControl,
-  shown,
-} from './steps';
+import { card, goTo, moving, press, pressControl, reaches, showControl, shown } from './steps';
 import { signIn } from './storage';
 
 /** Long enough to be well before the end, where the next item announces itself. */

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
+import { holdClock, pass } from './clock';
 import { provideStage } from './stage';
-import { hold, holdClock, pass, press, reaches, routeOf, shown, signInWithCode } from './steps';
+import { hold, press, reaches, routeOf, shown, signInWithCode } from './steps';
 
 const stage = provideStage();
 

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
+import { holdClock, passUntil } from './clock';
 import { provideStage } from './stage';
-import { holdClock, passUntil, press, reaches, shown, signInWithCode } from './steps';
+import { press, reaches, shown, signInWithCode } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
+import { holdClock, pass } from './clock';
 import { provideStage } from './stage';
-import { holdClock, pass, press, reaches, shown } from './steps';
+import { press, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();

@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { holdClock, pass } from './clock';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { holdClock, pass, press, reaches } from './steps';
+import { press, reaches } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();

@@ -1,7 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
+import { holdClock, pass } from './clock';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { holdClock, moving, pass, reaches, shown } from './steps';
+import { moving, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();

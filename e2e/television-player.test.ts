@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
+import { holdClock, pass, passUntil } from './clock';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { goTo, holdClock, moving, nextJump, pass, passUntil, reaches, routeOf, shown } from './steps';
+import { goTo, moving, nextJump, reaches, routeOf, shown } from './steps';
 import { signIn } from './storage';
 
 /** "8:40am - 9:10am" */

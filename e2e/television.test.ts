@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { holdClock, pass } from './clock';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { holdClock, pass, routeOf, shown } from './steps';
+import { routeOf, shown } from './steps';
 
 const stage = provideStage();
 

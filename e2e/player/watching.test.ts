@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
-import { holdClock, pass } from '../steps';
+import { holdClock, pass } from '../clock';
 import { type PlayerStage, position, raisePlayer, reportsOf, start, statesOf, within } from './stage';
 
 const FILM = 'the-last-night-ferry';
