@@ -117,8 +117,12 @@ const hearing = (page: Page) =>
           );
         setTimeout(() => this.dispatchEvent(new Event('start')));
       }
-      stop() {}
-      abort() {}
+      stop() {
+        delete (window as unknown as { say?: unknown }).say;
+      }
+      abort() {
+        this.stop();
+      }
     }
     Object.assign(window, { SpeechRecognition: Recognition, webkitSpeechRecognition: Recognition });
   });
@@ -134,6 +138,7 @@ it('searches for what was said, offers another try, and explains a refused micro
   await shown(page, 'Tap microphone to try again').waitFor();
   await page.getByTestId('Mic').last().click();
   await shown(page, 'Listening...').waitFor();
+  await page.waitForFunction(() => 'say' in window); // the page says that it listens a little earlier
   await page.evaluate(() => (window as unknown as { say(text: string): void }).say('night ferry'));
   await shown(page, 'The Last Night Ferry').last().waitFor();
 
