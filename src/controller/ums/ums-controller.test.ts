@@ -127,6 +127,15 @@ describe('setting up the signed-in session', () => {
     expect(store.getState().tokens.ovatToken).toBe(`viewer-${expected.at(-1)}`);
   });
 
+  it('asks anew what a profile may watch when the start that had asked has failed', async () => {
+    store.dispatch(setSelectedProfile(owner));
+    serve({ '/getAccountProfile': refused, '/getEntitlements': refused });
+    expect(await ums.setAuthenticatedSession({ refreshToken: 'first' })).toMatchObject({ success: false });
+    serve();
+    expect(await ums.setAuthenticatedSession()).toEqual({ success: true });
+    expect(store.getState().tokens.ovatToken).toBe('viewer-1');
+  });
+
   it.each<[string, Replies, string]>([
     ['the refresh token is refused', { '/refreshToken': refused }, 'SessionTokenRefreshFailed'],
     ['the connection is lost', { '/refreshToken': lostConnection }, 'NetworkError'],

@@ -36,6 +36,11 @@ export function askEarly(context: UmsContext, contactID: string): void {
   earlyRequest = { contactID, reply: askForEntitlements(context, contactID), isSameSession: followSession() };
 }
 
+/** A reply that nobody took says later what held then. */
+export function forgetEarlyRequest(): void {
+  earlyRequest = undefined;
+}
+
 function getReply(context: UmsContext, contactID: string) {
   const early = earlyRequest;
   earlyRequest = undefined;

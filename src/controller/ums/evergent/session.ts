@@ -3,7 +3,7 @@ import { beginSession, followSession, setUserAccount } from '../../../store';
 import { SetAuthenticatedSessionReturnFailures } from '../../../types';
 import { chooseProfile } from '../choose-profile';
 import type { SessionOptions, UmsContext, UmsResult } from '../types';
-import { askEarly } from './entitlements';
+import { askEarly, forgetEarlyRequest } from './entitlements';
 import { evSetProfile } from './profile-selection';
 import { isAccepted } from './replies';
 
@@ -48,7 +48,9 @@ let running: { result: Promise<UmsResult>; isSameSession: () => boolean } | unde
 function equipOnce(context: UmsContext, isRestored: boolean): Promise<UmsResult> {
   if (running?.isSameSession()) return running.result;
   const result = equipSession(context, isRestored).finally(() => {
-    if (running === started) running = undefined;
+    if (running !== started) return;
+    running = undefined;
+    forgetEarlyRequest();
   });
   const started = { result, isSameSession: followSession() };
   running = started;
