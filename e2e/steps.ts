@@ -5,8 +5,22 @@ import type { Stage } from './harness';
 export const reaches = (page: Page, route: string) => page.waitForURL((url) => url.pathname === `/${route}`);
 export const routeOf = (page: Page) => new URL(page.url()).pathname.slice(1);
 export const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+
+/** Waits until something keeps its place: a page takes presses while it still slides in. */
+export async function rests(target: Locator): Promise<void> {
+  const place = async () => JSON.stringify(await target.boundingBox());
+  for (let before = '', now = await place(); now !== before; now = await place()) {
+    before = now;
+    await target.page().waitForTimeout(60);
+  }
+}
+
 /** The screen on top comes last in the page. */
-export const press = (page: Page, text: string) => shown(page, text).last().click();
+export async function press(page: Page, text: string): Promise<void> {
+  const target = shown(page, text).last();
+  await rests(target);
+  await target.click();
+}
 
 /** From the sign-in page to the choice of a profile. */
 export async function signInWithCode(stage: Stage, page: Page, email: string): Promise<void> {
