@@ -15,11 +15,11 @@ export const fetchPlayerScreen = async () => {
   return fetched;
 };
 
-/** A film is one press away from here: its screen comes as soon as there's nothing else to do, its engine with the press. */
+/** A film is one press away from here: all that it needs comes as soon as there's nothing else to do. */
 export const expectFilm = (): void => {
   if (device.isTV || fetched) return;
   whenIdle(() => {
-    PlayerSDKInstance.configureNow();
+    PlayerSDKInstance.prepare();
     fetchPlayerScreen().catch(() => undefined);
   });
 };
