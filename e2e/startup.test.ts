@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { provideStage } from './stage';
 import { isUncovered } from './steps';
@@ -60,15 +60,21 @@ describe('a session that ends while the application runs', () => {
   });
 });
 
-it('leaves the playback engine for the first film', async () => {
-  const page = await visit('/');
-  await reaches(page, `/Home?${device}`);
-  await page.waitForLoadState('networkidle');
-  const loaded = await page.evaluate(async () => {
-    const scripts = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
-    return Promise.all(scripts.map(async ({ name }) => (await fetch(name)).text()));
+it('fetches the playback engine once there are films to choose from', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  const asked = new Promise<Route>((resolve) => {
+    void context.route('**/catalog/storefront/**', resolve, { times: 1 });
   });
-  expect(loaded.length).toBeGreaterThan(0);
-  // One of the engine's own error names.
-  expect(loaded.filter((script) => script.includes('ATTEMPTS_EXHAUSTED'))).toEqual([]);
+  const page = await stage.open({ context });
+  const hasEngine = () =>
+    page.evaluate(async () => {
+      const scripts = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
+      const texts = await Promise.all(scripts.map(async ({ name }) => (await fetch(name)).text()));
+      return texts.some((text) => text.includes('ATTEMPTS_EXHAUSTED')); // one of the engine's own error names
+    });
+  const storefront = await asked;
+  expect(await hasEngine()).toBe(false);
+  await storefront.continue();
+  await expect.poll(hasEngine).toBe(true);
 });
