@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { raise, type Stage } from '../e2e/harness';
-import { leaveTraces, newRefreshToken, signInPage } from '../e2e/storage';
+import { beginSession, leaveTraces, signInPage } from '../e2e/storage';
 import {
   buildInto,
   type Chunk,
@@ -87,8 +87,8 @@ async function measure(directory: string, chunks: Chunk[], start: Start) {
   const time = async (path: string) => {
     const page = `${stage.application}${path}`;
     if (!start.isSignedIn) return Number(await open(listener, page));
-    const token = await newRefreshToken(stage);
-    return Number(await open(listener, page, `${stage.application}/sign-in.html#${token}`));
+    const session = encodeURIComponent(JSON.stringify(await beginSession(stage)));
+    return Number(await open(listener, page, `${stage.application}/sign-in.html#${session}`));
   };
   const times: Record<string, number[]> = { '/': [], '/bare.html': [] };
   for (let round = -1; round < ROUNDS; round++) {

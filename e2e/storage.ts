@@ -55,9 +55,17 @@ export const readStored = (stage: Stage, context: BrowserContext, service: strin
 /** A device has one session. With a name of its own the browser keeps its, whatever else the account is used on. */
 const deviceDetails = { serialNo: 'test-browser', deviceName: 'Browser', deviceType: 'androidmobile' };
 
-/** The token of a viewer's new session, as the browser keeps it for the next start. */
-export async function newRefreshToken(stage: Stage, email = 'ana@example.com'): Promise<string> {
-  return (await createClient({ url: stage.services }).signIn(email, { deviceDetails })).tokens.refreshToken;
+/** What a browser keeps of a viewer's session for the next start. */
+export interface KeptSession {
+  refreshToken: string;
+  /** Who watched last. */
+  selectedProfileId: string;
+}
+
+/** A viewer's new session. */
+export async function beginSession(stage: Stage, email = 'ana@example.com'): Promise<KeptSession> {
+  const { tokens, reply } = await createClient({ url: stage.services }).signIn(email, { deviceDetails });
+  return { refreshToken: tokens.refreshToken, selectedProfileId: reply.contactID };
 }
 
 /** What a visit leaves in the browser, whoever it was. */
@@ -78,22 +86,22 @@ export async function leaveTraces(stage: Stage): Promise<Traces> {
   return { environment, items };
 }
 
-const keepSession = async ({ refreshToken, environment, items }: { refreshToken: string } & Partial<Traces>) => {
+const keepSession = async ({ refreshToken, selectedProfileId, environment, items }: KeptSession & Partial<Traces>) => {
   const keep = (service: string, key: string, state: object) =>
     secure.secureStorage(service).setItem(key, JSON.stringify({ version: 1, state }));
   await keep('appKeychain', 'refresh', { refreshToken });
-  await keep('userKeychain', 'user', { userType: 'AUTHENTICATED' });
+  await keep('userKeychain', 'user', { userType: 'AUTHENTICATED', selectedProfileId });
   if (environment) await keep('environmentKeychain', 'environment', environment);
   Object.assign(localStorage, items);
 };
 
 /** Leaves in the browser what an earlier visit of a signed-in viewer would have left. */
 export async function signIn(stage: Stage, context: BrowserContext, email?: string): Promise<void> {
-  const refreshToken = await newRefreshToken(stage, email);
-  await withStorage(stage, context, (page) => page.evaluate(keepSession, { refreshToken }));
+  const session = await beginSession(stage, email);
+  await withStorage(stage, context, (page) => page.evaluate(keepSession, session));
 }
 
-/** A page that leaves the same by itself, with the token after the "#" of its address, and then reports. */
+/** A page that leaves the same by itself, with the session after the "#" of its address, and then reports. */
 export const signInPage = async (report: string, traces: Traces): Promise<string> => {
   script ??= buildStorage();
   return `<!doctype html>
@@ -101,6 +109,6 @@ export const signInPage = async (report: string, traces: Traces): Promise<string
 ${await script}</script>
 <script>
   const traces = ${JSON.stringify(traces).replaceAll('<', '\\u003c')};
-  (${keepSession})({ refreshToken: location.hash.slice(1), ...traces }).then(() => navigator.sendBeacon('${report}'));
+  (${keepSession})({ ...JSON.parse(decodeURIComponent(location.hash.slice(1))), ...traces }).then(() => navigator.sendBeacon('${report}'));
 </script>`;
 };
