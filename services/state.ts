@@ -16,7 +16,7 @@ export interface AdSession {
 }
 
 /** What was seen of an advertisement: "start", "midpoint", "click" … */
-export interface AdReport {
+interface AdReport {
   titleId: string;
   ad: string;
   event: string;

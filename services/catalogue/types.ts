@@ -200,7 +200,7 @@ export interface Selection {
 }
 
 /** Rails that the program fills itself: from the viewer's own data, or from what is on now. */
-export type RailSource = Exclude<ContainerType, 'regular'> | `because_you_watched_${1 | 2 | 3}`;
+type RailSource = Exclude<ContainerType, 'regular'> | `because_you_watched_${1 | 2 | 3}`;
 
 export interface Rail {
   id: string;

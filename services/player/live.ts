@@ -22,7 +22,7 @@ const HOUR_MS = 3_600_000;
 const airingAt = (services: Services, channel: Channel, time: number): Airing =>
   airings(channel, services.startedAt, time, time + 1)[0];
 
-export const passOf = ({ channel, programme }: Airing) => programme.pass ?? channel.pass;
+const passOf = ({ channel, programme }: Airing) => programme.pass ?? channel.pass;
 
 const channelStream = (services: Services, channel: Channel, mode: LiveMode, wanted: number): LiveStream => {
   const now = services.now();

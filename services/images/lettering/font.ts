@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { inflateSync } from 'node:zlib';
 import { kerningOf } from './kerning';
 
-export interface Glyph {
+interface Glyph {
   /** The outline as path commands in font units, with y pointing up. */
   commands: [command: 'M' | 'L' | 'Q' | 'Z', ...numbers: number[]][];
   advance: number;

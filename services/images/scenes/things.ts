@@ -62,7 +62,7 @@ export function cloud(
 }
 
 /** A fir with hanging branches; many stand in one path. */
-export function fir(x: number, y: number, height: number, random: Random): string {
+function fir(x: number, y: number, height: number, random: Random): string {
   const tiers = 6;
   const left: Point[] = [];
   const right: Point[] = [];

@@ -28,7 +28,7 @@ import * as offer from './record/offer-steps';
 import { NOTHING_STORED, type StoredResults, takeStoredResults } from './record/stored-results';
 import { seeAllAddressOfItems, seeAllEntryAddress } from './see-all';
 
-export interface ResourceClassInput {
+interface ResourceClassInput {
   rawData?: RawResource;
   adaptedData?: AdaptedResource;
   containerExtraData?: ContainerExtraData;

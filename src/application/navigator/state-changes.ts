@@ -17,7 +17,7 @@ const PLAYBACK_SOURCES: readonly (readonly [part: string, source: PlaybackSource
   ['details', PlaybackSourceEnum.CONTENT_DETAILS],
 ];
 
-export const getPlaybackSourceFromRoute = (routeName = ''): PlaybackSourceEnum => {
+const getPlaybackSourceFromRoute = (routeName = ''): PlaybackSourceEnum => {
   const name = routeName.toLowerCase();
   return PLAYBACK_SOURCES.find(([part]) => name.includes(part))?.[1] ?? PlaybackSourceEnum.CAROUSEL;
 };

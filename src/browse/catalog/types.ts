@@ -6,7 +6,7 @@ import type { PressContext, ResourcePressArgs } from '../../navigation';
 import type { ContainerType } from '../../types';
 import type { FocusEffectHook } from '../browse-config';
 
-export interface ContainerRefreshConfig {
+interface ContainerRefreshConfig {
   refreshIntervalMs?: number;
   refreshOnFocus?: boolean;
 }

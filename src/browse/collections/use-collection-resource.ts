@@ -7,14 +7,14 @@ import {
   useGetSeeAllResources,
 } from '../../api';
 
-export interface CollectionPageOptions {
+interface CollectionPageOptions {
   collectionsId: string;
   getCardStyle: GetCardStyle;
   /** Of a see-all entry. */
   url: string;
 }
 
-export interface CollectionPage {
+interface CollectionPage {
   data?: ContainerRecord[] | ResourceRecord[];
   error?: unknown;
   isLoading: boolean;

@@ -13,7 +13,7 @@ import { AspectRatio, ImageType } from '../../types';
 const DATE = 'DD MMM YYYY';
 
 /** The sport and the dates of a competition. */
-export function describeEvent({ sportType, competitionStartDate: start, competitionEndDate: end }: ResourceRecord) {
+function describeEvent({ sportType, competitionStartDate: start, competitionEndDate: end }: ResourceRecord) {
   const dates = start && end ? `${dayjs(start).format(DATE)} - ${dayjs(end).format(DATE)}` : '';
   return [sportType, dates].filter(Boolean).join(' • ');
 }

@@ -1,6 +1,6 @@
 import type { DeviceSystem } from './types';
 
-export type DeviceKind = 'phone' | 'tablet' | 'tv';
+type DeviceKind = 'phone' | 'tablet' | 'tv';
 export interface ChosenDevice {
   kind: DeviceKind;
   system: DeviceSystem;

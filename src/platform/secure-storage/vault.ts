@@ -1,4 +1,4 @@
-export interface SealedItem {
+interface SealedItem {
   iv: Uint8Array<ArrayBuffer>;
   data: ArrayBuffer;
 }

@@ -19,7 +19,7 @@ export interface Creation {
 }
 
 /** The live native players. They're made and ended strictly one after another. */
-export class LivePlayers {
+class LivePlayers {
   readonly entries = new Map<string, PlayerInstanceEntry>();
   private readonly creations = new Map<Creation, string>();
 

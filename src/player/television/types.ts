@@ -8,7 +8,7 @@ import type { UpNextProps } from './overlays/UpNextWidget';
 import type { PlayerEvent } from './shell-events';
 
 /** A tab of the shell's panel, drawn by the component of that name. */
-export interface CustomInfoTab {
+interface CustomInfoTab {
   componentName: string;
   title: string;
   props: { data?: unknown };

@@ -3,7 +3,7 @@ import { formatTime } from '../../utils';
 import { usePlayerStore } from '../store/player-store';
 import { useShownPosition } from './use-shown-position';
 
-export type TimerKind = 'elapsed' | 'remaining' | 'duration';
+type TimerKind = 'elapsed' | 'remaining' | 'duration';
 
 /** A time of the current playback as text. */
 export function useTimer(type: string, time?: number): { displayTime: string } {

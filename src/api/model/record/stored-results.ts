@@ -26,7 +26,7 @@ export const STORED_BY_GETTER = {
 type StoredGetter = keyof typeof STORED_BY_GETTER;
 type Answer<Getter extends StoredGetter> = ReturnType<NonNullable<AdaptedResource[Getter]>>;
 
-export type StoredByLang = {
+type StoredByLang = {
   [Getter in StoredGetter as (typeof STORED_BY_GETTER)[Getter]]: Readonly<Record<string, Answer<Getter>>>;
 };
 

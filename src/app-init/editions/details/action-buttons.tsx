@@ -8,7 +8,7 @@ import { isVotingAvailable } from '../../../utils';
 import type { ButtonAction } from './button-texts';
 import { isSeriesLike } from './tabs';
 
-export interface ActionButtonsContext {
+interface ActionButtonsContext {
   user: UserState;
   getPrimaryButtonText: (resource: ResourceRecord, showProgress: boolean, isFreePreview?: boolean) => ButtonAction;
   getSecondaryButtonText: (isVotingEnabled: boolean, showProgress: boolean) => ButtonAction;

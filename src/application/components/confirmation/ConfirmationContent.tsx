@@ -3,7 +3,7 @@ import { KsButton, KsIconButton, Text, themedStyles, useTheme } from '../../../c
 import { useText } from '../../../localization';
 import { device } from '../../../platform/device';
 
-export interface ConfirmationTexts {
+interface ConfirmationTexts {
   headline: string;
   subTitle?: string;
   /** A button exists only with its text. */

@@ -5,7 +5,7 @@ import { getPaddingStyle, type ProfileAttributeStyle, useTheme } from '../../the
 import { frameStyle, IconRing, recordOf, useGrowingFocus } from './television-parts';
 import type { EntryCardProps } from './types';
 
-export interface EntryTexts {
+interface EntryTexts {
   record: ProfileAttributeStyle;
   isFocused: boolean;
   /** The value as it is shown. */

@@ -68,7 +68,7 @@ export const getCardTemplateStyle = (theme: ScaledTheme, cardTemplate?: string):
     : cardTemplate && theme.molecules.cards?.[cardTemplate]) || NO_STYLE;
 
 /** Older editions keep their premium looks among the cards; an entry that draws cards is none. */
-export function findPremiumStyle({ molecules }: ScaledTheme, key?: string): PremiumStyle | undefined {
+function findPremiumStyle({ molecules }: ScaledTheme, key?: string): PremiumStyle | undefined {
   if (!key) return undefined;
   const own = molecules.premiumStyles?.[key];
   if (own) return own;

@@ -30,7 +30,7 @@ export interface GridCards {
   focus: (resource: ResourceRecord, index: number) => void;
 }
 
-export const ratioOf = (key: string) => key.replace(/^\d+-/, '');
+const ratioOf = (key: string) => key.replace(/^\d+-/, '');
 
 export function useGridCards(props: KsGridProps, width: number): GridCards {
   const { data, cardTemplate, hasFocusBorder, imageAspectRatio = '0-16x9', shouldFocusOn1stItem = false } = props;

@@ -12,7 +12,7 @@ interface WrapperProps {
   onFocusRedirect?: (payload: unknown) => void;
 }
 
-export interface CatalogWrapperHandle {
+interface CatalogWrapperHandle {
   focusLastElement: () => Promise<unknown>;
   getLastFocusedInfo: () => Promise<unknown>;
   clearLastFocused: () => void;

@@ -22,4 +22,3 @@ export function createEntitlementCache(_containers?: readonly ContainerRecord[],
     return status;
   };
 }
-export type EntitlementCache = ReturnType<typeof createEntitlementCache>;

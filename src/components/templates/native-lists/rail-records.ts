@@ -99,7 +99,7 @@ function getCardMeasures(theme: ScaledTheme, cardStyle: CardStyle) {
 }
 
 /** A container as the native list takes it. */
-export function toNativeRail(container: ContainerRecord, context: RailContext): NativeCatalogRail {
+function toNativeRail(container: ContainerRecord, context: RailContext): NativeCatalogRail {
   const { theme, screenType, imageURIPath, seeAllText, getStatus } = context;
   const { id, contentDecorators: decorators, sponsoredData, imageAspectRatio, updatedTime } = container;
   const cardStyle = resolveCardStyleMap(container.cardStyle, screenType) ?? NO_CARD_STYLE;

@@ -25,7 +25,7 @@ const HEADER: HeaderCardStyle = {
 };
 
 /** "85x64" */
-export const readRatio = (text = ''): number | undefined => {
+const readRatio = (text = ''): number | undefined => {
   const [width, height] = text.split('x').map(Number);
   return width > 0 && height > 0 ? width / height : undefined;
 };

@@ -25,7 +25,7 @@ export interface CellRow {
 const RAIL_INSET = 12;
 
 /** Width divided by height of "0-16x9". */
-export const readRatio = (key: string): number => {
+const readRatio = (key: string): number => {
   const [, width, height] = /(\d+(?:\.\d+)?)x(\d+(?:\.\d+)?)$/.exec(key) ?? [];
   return Number(width) / Number(height) || 16 / 9;
 };

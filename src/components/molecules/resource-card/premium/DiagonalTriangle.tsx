@@ -11,7 +11,7 @@ export interface DiagonalTriangleProps {
 
 export const DEFAULT_TRIANGLE_SIZE = 37;
 
-export function trianglePath(size: number, radius = 0): string {
+function trianglePath(size: number, radius = 0): string {
   const r = Math.min(Math.max(radius, 0), size);
   const corner = r > 0 ? `A ${r} ${r} 0 0 0 0 ${r}` : 'L 0 0';
   return `M 0 ${size} L ${size} 0 L ${r} 0 ${corner} L 0 ${size} Z`;
