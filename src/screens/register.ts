@@ -11,4 +11,5 @@ import './profiles/register';
 import './search/register';
 import './event-access/register';
 import './settings/register';
+import './more/register';
 import './account-deletion/register';

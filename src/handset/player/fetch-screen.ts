@@ -1,4 +1,3 @@
-import { device } from '../../platform/device';
 import { loadPlayerControls, PlayerSDKInstance } from '../../player';
 import { whenIdle } from '../../utils';
 import type { PlayerScreen } from './PlayerScreen';
@@ -17,7 +16,7 @@ export const fetchPlayerScreen = async () => {
 
 /** A film is one press away from here: all that it needs comes as soon as there's nothing else to do. */
 export const expectFilm = (): void => {
-  if (device.isTV || fetched) return;
+  if (fetched) return;
   whenIdle(() => {
     PlayerSDKInstance.prepare();
     fetchPlayerScreen().catch(() => undefined);

@@ -6,9 +6,10 @@ import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
 import { segmentAnalyticsHelper } from '../../overrides';
 import { device } from '../../platform/device';
-import { useProfilesRefresh, watchAs } from '../../screens';
 import { followSession, useAppSelector } from '../../store';
 import { ContactType, type ProfileRecord } from '../../types';
+import { useProfilesRefresh } from '../profiles/use-profiles-refresh';
+import { watchAs } from '../profiles/watch-as';
 import { MoreMenu } from './MoreMenu';
 import { MoreProfiles } from './MoreProfiles';
 

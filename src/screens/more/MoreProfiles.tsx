@@ -3,10 +3,10 @@ import { memoByTheme, type TextProps, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { device } from '../../platform/device';
 import { KsProfileList, type KsProfileListProps, useProfileImageBuilder } from '../../profile';
-import { MAX_PROFILES } from '../../screens';
 import { useAppSelector } from '../../store';
 import type { ProfileRecord } from '../../types';
 import { sortProfilesByCreatedAt } from '../../utils';
+import { MAX_PROFILES } from '../profiles/profile-list-config';
 
 const PICTURE_SIZE = 62;
 

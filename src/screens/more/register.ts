@@ -1,0 +1,3 @@
+import { registerScreens } from '../../application';
+
+registerScreens({ More: () => import('./MorePage').then((file) => file.MorePage) });
