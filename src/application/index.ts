@@ -49,7 +49,7 @@ export {
   toMarketingConsent,
 } from './components/marketing-consent';
 export { NoticeButton } from './components/NoticeButton';
-export { getPageSide } from './components/page-side';
+export { getPageSide, WIDE_SCREEN_INSET } from './components/page-side';
 export { SettingsRow } from './components/SettingsRow';
 export { Shimmer, ShimmerBox } from './components/Shimmer';
 export { Spinner } from './components/Spinner';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StatusBar, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, DetailsTopBar } from '../../application';
+import { AppBackground, DetailsTopBar, WIDE_SCREEN_INSET } from '../../application';
 import {
   KsButton,
   KsProfileAvatar,
@@ -20,7 +20,6 @@ import { dropProfile } from './profile-change';
 import { refreshProfiles } from './use-profiles-refresh';
 
 const AVATAR_SIZE = 110;
-const SIDE = 0.23;
 
 /** Asks before a profile is deleted. */
 export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'>) {
@@ -35,7 +34,7 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
   const isBusy = useRef(false);
   const [isDeleting, setIsDeleting] = useState(false);
   const isPhone = selectDeviceType({ Small: true }, false);
-  const sides = isPhone ? undefined : { marginHorizontal: width * SIDE };
+  const sides = isPhone ? undefined : { marginHorizontal: width * WIDE_SCREEN_INSET };
 
   const backToProfiles = () => navigation.popTo('ManageProfiles');
   const confirmDeletion = () => {

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, DetailsTopBar, InputErrorBadge, LoadingSpinner } from '../../application';
+import { AppBackground, DetailsTopBar, InputErrorBadge, LoadingSpinner, WIDE_SCREEN_INSET } from '../../application';
 import {
   KsProfileAttributeCard,
   KsProfileAvatar,
@@ -36,7 +36,6 @@ import { refreshProfiles } from './use-profiles-refresh';
 const AVATAR_SIZE = 110;
 const FIELD_HEIGHT = 42;
 const TABLET_FIELD_HEIGHT = 56;
-const TABLET_SIDE = 0.23;
 const ADULTS: readonly string[] = [ContactType.REGULAR, ContactType.MAIN];
 
 function useIsKeyboardVisible() {
@@ -146,7 +145,7 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
         <ScrollView
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.form, !isPhone && { marginHorizontal: width * TABLET_SIDE }]}
+          contentContainerStyle={[styles.form, !isPhone && { marginHorizontal: width * WIDE_SCREEN_INSET }]}
         >
           {isAccountOwner ? (
             <KsTag

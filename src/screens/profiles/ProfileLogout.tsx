@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, DetailsTopBar, LoadingSpinner } from '../../application';
+import { AppBackground, DetailsTopBar, LoadingSpinner, WIDE_SCREEN_INSET } from '../../application';
 import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { appController } from '../../controller';
 import { useText } from '../../localization';
@@ -16,7 +16,7 @@ export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
   const { insets } = useKsSafeAreaInsets();
   const { width } = useWindowDimensions();
   const [isSigningOut, setIsSigningOut] = useState(false);
-  const sides = selectDeviceType<ViewStyle>({ Small: {} }, { marginHorizontal: 0.23 * width });
+  const sides = selectDeviceType<ViewStyle>({ Small: {} }, { marginHorizontal: width * WIDE_SCREEN_INSET });
 
   const signOut = async () => {
     setIsSigningOut(true);

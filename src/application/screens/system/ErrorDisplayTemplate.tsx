@@ -5,9 +5,7 @@ import { useText } from '../../../localization';
 import type { ErrorScreenParams } from '../../../navigation';
 import { AppBackground } from '../../components/AppBackground';
 import { NoticeButton } from '../../components/NoticeButton';
-
-/** How far the buttons of larger screens keep from the sides, as a part of the window's width. */
-const WIDE_SCREEN_INSET = 0.23;
+import { WIDE_SCREEN_INSET } from '../../components/page-side';
 
 interface Props extends ErrorScreenParams {
   /** Holds the texts, in place of a box that grows with them. */
