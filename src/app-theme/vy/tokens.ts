@@ -1,6 +1,6 @@
 import type { NamesOf, ThemeTokens } from '../../components';
+import { shadows } from '../wexa-handset/shadows';
 import { iconSizes } from '../zirvo/icon-sizes';
-import { shadows } from '../zirvo/shadows';
 import { sizes } from '../zirvo/sizes';
 import { spacings } from '../zirvo/spacings';
 import { textSizes } from '../zirvo/text-sizes';

@@ -1,10 +1,10 @@
 import type { NamesOf, ThemeTokens } from '../../components';
-import { borders } from './borders';
+import { borders } from '../wexa-handset/borders';
+import { shadows } from '../wexa-handset/shadows';
 import { colors } from './colors';
 import { gradients } from './gradients';
 import { iconSizes } from './icon-sizes';
 import { radius } from './radius';
-import { shadows } from './shadows';
 import { sizes } from './sizes';
 import { spacings } from './spacings';
 import { textSizes } from './text-sizes';
