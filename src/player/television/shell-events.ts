@@ -14,6 +14,8 @@ type Message = typeof PlayerEvents.DISMISS_OVERLAY | typeof PlayerEvents.PLAYER_
 /** Asks the shell to take the overlay away, or to close the player. A device without a shell shows neither. */
 export const sendToShell = (message: Message): void => void shell?.sendEventToNative(message, '');
 
+export const exitPlayer = (): void => sendToShell(PlayerEvents.PLAYER_DISMISS);
+
 type ShellEvent = keyof NativeEvents['PlayerEventEmitter'];
 type Handlers = { [Event in ShellEvent]?: (value: unknown) => void };
 

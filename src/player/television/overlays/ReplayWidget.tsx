@@ -5,7 +5,7 @@ import { themedStyles, useTheme } from '../../../components';
 import type { NativePlayer } from '../../../platform/player';
 import { PlayerEvents } from '../../../types';
 import { ReplayButton, type ReplayButtonHandle } from '../../widgets/television/ReplayButton';
-import { sendToShell } from '../shell-events';
+import { exitPlayer } from '../shell-events';
 import { replay } from './replay';
 import { type ExternalEventProps, useExternalEvent } from './use-external-event';
 import { useStartAnother } from './use-start-another';
@@ -28,7 +28,7 @@ export const ReplayWidget = memo(function ReplayWidget({ player, ref, ...events 
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const startAnother = useStartAnother(player);
   useExternalEvent(events, {
-    [PlayerEvents.REMOTE_BACK_PRESS]: () => sendToShell(PlayerEvents.PLAYER_DISMISS),
+    [PlayerEvents.REMOTE_BACK_PRESS]: exitPlayer,
   });
   useImperativeHandle<ReplayButtonHandle | null, ReplayButtonHandle | null>(ref, () => button.current, []);
 

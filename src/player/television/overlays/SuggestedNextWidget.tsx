@@ -7,7 +7,7 @@ import type { NativePlayer } from '../../../platform/player';
 import { type CardStyle, PlayerEvents } from '../../../types';
 import { isSeries } from '../../../utils';
 import { playerContext } from '../../context';
-import { sendToShell } from '../shell-events';
+import { exitPlayer, sendToShell } from '../shell-events';
 import { replay } from './replay';
 import { type ExternalEventProps, useExternalEvent } from './use-external-event';
 import { useStartAnother } from './use-start-another';
@@ -30,8 +30,6 @@ interface Props extends ExternalEventProps {
   SuggestedNextComponent?: ComponentType<SuggestedNextProps>;
   aspectRatio?: string;
 }
-
-const exitPlayer = () => sendToShell(PlayerEvents.PLAYER_DISMISS);
 
 function useSuggestedRail(resources: ResourceRecord[] = [], aspectRatio?: string): ContainerRecord | undefined {
   const { cardStyle } = useTheme().organisms.suggestedNext ?? {};

@@ -7,7 +7,7 @@ import type { NativePlayer } from '../../../platform/player';
 import { PlayerEvents } from '../../../types';
 import { playerContext } from '../../context';
 import type { OverlayProps } from '../next-recommendations';
-import { sendToShell } from '../shell-events';
+import { exitPlayer, sendToShell } from '../shell-events';
 import { type ExternalEventProps, useExternalEvent } from './use-external-event';
 import { useStartAnother } from './use-start-another';
 
@@ -40,8 +40,6 @@ interface Props extends ExternalEventProps {
   UpNextComponent?: ComponentType<UpNextProps>;
   container?: ContainerIdName;
 }
-
-const exitPlayer = () => sendToShell(PlayerEvents.PLAYER_DISMISS);
 
 /** Offers the next episode, and starts it when the countdown has run out. */
 export function UpNextWidgetInternal(props: Props) {
