@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, type FocusGuideMethods, type LayoutRectangle, StyleSheet, View } from 'react-native';
+import { type FocusGuideMethods, StyleSheet, View } from 'react-native';
 import type { ContainerRecord, ResourceRecord } from '../../api';
 import {
   type BrowseTemplateStyle,
@@ -12,25 +12,20 @@ import {
   useResolvedCardStyleMap,
   useTheme,
 } from '../../components';
-import { NATIVE_DRIVER } from '../../platform/animation';
 import { device } from '../../platform/device';
 import { FocusGuide } from '../../platform/focus';
 import { updateVideoPreviewProps, useAppDispatch } from '../../store';
 import { AspectRatio, ContentDecoratorType } from '../../types';
-import { debounce, getAspectRatioOrientation } from '../../utils';
+import { getAspectRatioOrientation } from '../../utils';
 import { type BrowsePreviewHandle, BrowseResourcePreview } from './BrowseResourcePreview';
 import { HeroLayout, type HeroLayoutHandle } from './HeroLayout';
 import type { FocusArea, TvBrowseTemplateProps } from './types';
 import { useLateFocus } from './use-free-focus';
 import { useHeroAndRails } from './use-hero-and-rails';
+import { useRailsFade } from './use-rails-fade';
 
 const SELECTION_FOCUS_MS = 300;
 const RAILS_FOCUS_MS = 1000;
-/** Rails appear under a hero that has found its size. */
-const HERO_REST_MS = 300;
-const RAILS_DELAY_MS = 300;
-const RAILS_FADE_MS = 100;
-
 const GRID_TOP_PADDING = 10;
 const GRID_SPACING = 14;
 /** Cards before a grid's last one where more are asked for: two rows. */
@@ -93,26 +88,7 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
   const previewWidth = previewEnable ? width * previewWidthFraction : 0;
   const hasPreview = previewWidth / previewAspectRatio > 0;
 
-  const [catalogOpacity] = useState(() => new Animated.Value(device.isTV && hasHero ? 0 : 1));
-  const showRails = useCallback(() => {
-    const delay = RAILS_DELAY_MS;
-    Animated.timing(catalogOpacity, {
-      toValue: 1,
-      delay,
-      duration: RAILS_FADE_MS,
-      useNativeDriver: NATIVE_DRIVER,
-    }).start();
-  }, [catalogOpacity]);
-  const [followHero] = useState(() =>
-    debounce(({ width, height }: LayoutRectangle) => {
-      if (width > 0 && height > 0) showRails();
-    }, HERO_REST_MS),
-  );
-  useEffect(() => {
-    if (!hasHero) showRails();
-    return followHero.cancel;
-  }, [hasHero, showRails, followHero]);
-
+  const { catalogOpacity, followHero } = useRailsFade(hasHero);
   const page = useRef<Guide>(null);
   const railsGuide = useRef<Guide>(null);
   useLateFocus(() => page.current?.requestTVFocus?.(), SELECTION_FOCUS_MS, drawerSelection);
