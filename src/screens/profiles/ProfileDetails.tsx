@@ -13,7 +13,6 @@ import { AppBackground, DetailsTopBar, InputErrorBadge, LoadingSpinner, WIDE_SCR
 import {
   KsProfileAttributeCard,
   KsProfileAvatar,
-  KsSelect,
   KsSettingsCard,
   KsTag,
   Text,
@@ -30,12 +29,11 @@ import { ContactType, type ProfileRecord } from '../../types';
 import { withSecureScreen } from '../../utils';
 import { AgeGroupCard } from './AgeGroupCard';
 import { ButtonsContainer } from './ButtonsContainer';
+import { ProfileSelect } from './ProfileSelect';
 import { useProfileForm } from './use-profile-form';
 import { refreshProfiles } from './use-profiles-refresh';
 
 const AVATAR_SIZE = 110;
-const FIELD_HEIGHT = 42;
-const TABLET_FIELD_HEIGHT = 56;
 const ADULTS: readonly string[] = [ContactType.REGULAR, ContactType.MAIN];
 
 function useIsKeyboardVisible() {
@@ -105,13 +103,6 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
       onBlur={() => form.validateField(name)}
     />
   );
-  const select = {
-    styleKey: 'selectStyle3',
-    bottomSheetStyleKey: 'bottomSheetStyle1',
-    borderWidth: 'sm',
-    height: scale(selectDeviceType({ Medium: TABLET_FIELD_HEIGHT }, FIELD_HEIGHT)),
-  } as const;
-  const profileTypeError = ADULTS.includes(contactType) ? errors.profileType : undefined;
   const ageOptions = [
     { value: ContactType.PRESCHOOL, displayTitle: text('profile.ageSelection.preschoolSelection') },
     { value: ContactType.KIDS, displayTitle: text('profile.ageSelection.kidsSelection') },
@@ -180,8 +171,7 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
             <Text typographyToken="title.xLarge" textColorToken="text8">
               {text('profile.genderSelection.title')}
             </Text>
-            <KsSelect
-              {...select}
+            <ProfileSelect
               title={text('profile.genderSelection.title')}
               placeholder={text('profile.edit.gender')}
               value={getDisplayValueForGender(fields.gender)}
@@ -190,13 +180,12 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
                 displayTitle: displayValue,
                 isSelected: value === fields.gender,
               }))}
-              borderColorToken={errors.gender ? 'highlight1' : 'transparent'}
-              onOptionPress={(value) => {
-                form.updateField('gender', String(value));
-                onGenderPress(String(value));
+              error={errors.gender}
+              onChoose={(value) => {
+                form.updateField('gender', value);
+                onGenderPress(value);
               }}
             />
-            {errors.gender ? <InputErrorBadge errorMessage={errors.gender} style={styles.error} /> : null}
           </View>
           {isAccountOwner ? null : (
             <View style={styles.wide}>
@@ -211,18 +200,14 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
           {isKidsOpen ? (
             <AgeGroupCard
               selectComponent={
-                <>
-                  <KsSelect
-                    {...select}
-                    title={text('profile.ageSelection.allowedShows')}
-                    placeholder={text('profile.ageSelection.allowedShows')}
-                    value={ageOptions.find(({ isSelected }) => isSelected)?.displayTitle}
-                    options={ageOptions}
-                    borderColorToken={profileTypeError ? 'highlight1' : 'transparent'}
-                    onOptionPress={(value) => form.setContactType(String(value))}
-                  />
-                  {profileTypeError ? <InputErrorBadge errorMessage={profileTypeError} style={styles.error} /> : null}
-                </>
+                <ProfileSelect
+                  title={text('profile.ageSelection.allowedShows')}
+                  placeholder={text('profile.ageSelection.allowedShows')}
+                  value={ageOptions.find(({ isSelected }) => isSelected)?.displayTitle}
+                  options={ageOptions}
+                  error={ADULTS.includes(contactType) ? errors.profileType : undefined}
+                  onChoose={form.setContactType}
+                />
               }
               showPG={contactType === ContactType.KIDS}
               pgState={form.isPGAllowed}
@@ -249,7 +234,6 @@ const useStyles = themedStyles(({ selectDeviceType, sizes, spacings }) => ({
   wide: { width: '100%' },
   // as the fields above
   choice: { width: '100%', gap: device.isTV ? sizes.xs : sizes.xxxs },
-  error: { paddingHorizontal: spacings.sm },
   failure: { alignSelf: 'center', marginTop: spacings.xs },
 }));
 
