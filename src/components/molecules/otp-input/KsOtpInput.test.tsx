@@ -108,15 +108,20 @@ it('shows what is typed into the one field over the row, hidden when asked', () 
   expect(screen.getAllByText('•')).toHaveLength(2);
 });
 
-it('fills in the code of a message, until it closes', async () => {
+it('fills in the code of a message, which Enter sends, until it closes', async () => {
   registerNativeModule('SmsCodeReader', () => ({ startListening: async () => undefined }));
-  const { unmount } = renderThemed(<KsOtpInput amountOfNumbers={4} isMultiInput onOtpChange={onOtpChange} />);
+  const onSubmit = vi.fn();
+  const { unmount } = renderThemed(
+    <KsOtpInput amountOfNumbers={4} isMultiInput onOtpChange={onOtpChange} onSubmit={onSubmit} />,
+  );
   const receive = (message: string) =>
     act(async () => moduleEvents('SmsCodeReader').emit('SmsMessageReceived', { message }));
   await receive('No code in here: 123');
   expect(onOtpChange).not.toHaveBeenCalled();
   await receive('On 12/06/2031x: your code is 4711.');
   await waitFor(() => expect(onOtpChange).toHaveBeenCalled());
+  fireEvent.keyDown(document.activeElement as Element, { key: 'Enter' });
+  expect(onSubmit).toHaveBeenCalledOnce();
   unmount();
   onOtpChange.mockClear();
   await receive('4712');

@@ -1,12 +1,8 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { device } from '../../../platform/device';
 import { onSmsMessage } from '../../../platform/sms-codes';
 import { useLatest } from '../../shared/use-latest';
 import { acceptedCharacters, characterPattern, codeInMessage, withoutHeld } from './code-text';
-
-/** No cell is to take the keyboard. */
-const NOWHERE = -1;
 
 interface Options {
   length: number;
@@ -47,12 +43,16 @@ export function useCodeCells({ length, inputFilter, autoComplete, reset, onChang
   const updateCell = (index: number, character: string) =>
     update(Array.from({ length }, (_, at) => (at === index ? character : (latest.current[at] ?? ''))));
 
-  const fill = (code: readonly string[], focusedNext = NOWHERE) => {
+  const focusCell = (index: number) => {
+    setFocusedIndex(index);
+    setAutoFocusIndex(index);
+  };
+
+  /** The last cell keeps the keyboard: Enter sends the code. */
+  const fill = (code: readonly string[]) => {
     if (code.length !== length) return;
     update(code);
-    if (focusedNext === NOWHERE) Keyboard.dismiss();
-    setFocusedIndex(focusedNext);
-    setAutoFocusIndex(focusedNext);
+    focusCell(length - 1);
   };
 
   // Codes are copied with the space around them, or with one in the middle.
@@ -64,8 +64,7 @@ export function useCodeCells({ length, inputFilter, autoComplete, reset, onChang
     const isBesideHeld = held && (accepted.length === 2 || accepted.length === length + 1);
     const typed = isBesideHeld ? withoutHeld(accepted, held) : accepted;
     if (isWholeCode(text)) {
-      // Enter sends a pasted code, too.
-      fill(typed.slice(0, length), length - 1);
+      fill(typed.slice(0, length));
       return;
     }
     const character = typed.at(-1);
@@ -86,11 +85,6 @@ export function useCodeCells({ length, inputFilter, autoComplete, reset, onChang
     const code = acceptedCharacters(text, pattern, length);
     if (device.system === 'ios' && isWholeCode(text)) fill(code);
     else update(code);
-  };
-
-  const focusCell = (index: number) => {
-    setFocusedIndex(index);
-    setAutoFocusIndex(index);
   };
 
   const readMessage = useLatest((message: string) => fill(codeInMessage(message, pattern, length) ?? []));
