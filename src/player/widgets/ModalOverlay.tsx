@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useOutOfReach } from './use-out-of-reach';
 
 const ANY_ORIENTATION: ModalProps['supportedOrientations'] = [
   'portrait',
@@ -18,7 +19,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A window over the player. */
+/** A window over the player. While it fades out it takes no more taps. */
 export const ModalOverlay = ({ isVisible, onRequestClose, transparent = true, modalStyle, children }: Props) => (
   <Modal
     visible={isVisible}
@@ -27,7 +28,9 @@ export const ModalOverlay = ({ isVisible, onRequestClose, transparent = true, mo
     supportedOrientations={ANY_ORIENTATION}
     onRequestClose={onRequestClose}
   >
-    <View style={[styles.content, modalStyle]}>{children}</View>
+    <View {...useOutOfReach(!isVisible)} style={[styles.content, modalStyle]}>
+      {children}
+    </View>
   </Modal>
 );
 

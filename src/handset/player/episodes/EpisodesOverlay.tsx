@@ -5,10 +5,15 @@ import { type CardStyle, themedStyles, useLatest, useTheme } from '../../../comp
 import { adaptEpisodesList, useSeasonsAndEpisodes } from '../../../details';
 import { useText } from '../../../localization';
 import { segmentAnalyticsPlayerHelper } from '../../../overrides';
-import { PlayerSDKInstance, playerStore, useHandleEpisodeOverlay, usePlayerStore } from '../../../player';
+import {
+  PlayerSDKInstance,
+  playerStore,
+  useHandleEpisodeOverlay,
+  useOutOfReach,
+  usePlayerStore,
+} from '../../../player';
 import { EpisodeSortBy, SortOrder } from '../../../types';
 import { getSeriesResourceId, isSeriesContentDetails } from '../../../utils';
-import { useOutOfReach } from '../use-out-of-reach';
 import { usePlayedRecord } from '../use-played-record';
 import { PlayerEpisodeResourceCard } from './PlayerEpisodeResourceCard';
 import { PlayerEpisodesList } from './PlayerEpisodesList';

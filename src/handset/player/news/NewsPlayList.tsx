@@ -12,9 +12,8 @@ import {
   useTheme,
 } from '../../../components';
 import { useText } from '../../../localization';
-import { playerStore, usePlayerStore, usePostPlayHelper } from '../../../player';
+import { playerStore, useOutOfReach, usePlayerStore, usePostPlayHelper } from '../../../player';
 import type { NewsPlayListProps } from '../layer-props';
-import { useOutOfReach } from '../use-out-of-reach';
 import { NewsPlayListResourceCard } from './NewsPlayListResourceCard';
 import { CLIP_RATIO, useClipWidth } from './use-clip-width';
 import { useNewsPlayList } from './use-news-playlist';

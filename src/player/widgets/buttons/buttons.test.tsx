@@ -155,6 +155,8 @@ it.each([
   now({ playbackState: 'PAUSED' });
   await press('choose');
   expect(player.play).toHaveBeenCalledTimes(calls);
+  // It still fades out.
+  expect(screen.getByText('choose').closest('[inert]')).not.toBeNull();
 });
 
 it('offers subtitles where there are some, on the one that the player shows', async () => {
