@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { holdClock, pass } from '../clock';
 import { type PlayerStage, position, raisePlayer, reportsOf, start, statesOf, within } from './stage';
@@ -144,14 +144,18 @@ it('goes on by itself after the network was away', async () => {
   expect((await reportsOf(page)).filter(([name]) => name === 'onError')).toEqual([]);
 });
 
-it('asks again for the pieces in whose place a text has come, and stays where the viewer went', async () => {
+it.each([
+  ['a text', () => Buffer.from('<html>Sign in to the network</html>')],
+  ['something packed', () => Buffer.from('1f8b08000000000000034b4c4a06', 'hex')],
+  ['a part', (piece: Buffer) => piece.subarray(0, piece.length / 2)],
+])('asks again for the pieces in whose place %s has come, and stays where the viewer went', async (_, change) => {
   await start(page, FILM);
   await plays(500);
-  await stage.client.control('fail', {
-    path: '/media/*/piece/*',
-    body: '<html>Sign in to the network</html>',
-    count: 2,
-  });
+  const spoil = async (route: Route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: change(await response.body()) });
+  };
+  await page.route('**/media/*/piece/**', spoil, { times: 2 });
   await page.evaluate(() => window.stage.player.seek(40_000));
   await plays(40_500);
   expect(await position(page)).toBeLessThan(50_000);

@@ -5,7 +5,7 @@ import { openAdSession } from '../ads/session';
 import type { NativePlayerConfig } from '../contract/configuration';
 import { errorOf } from './errors';
 import { useLicence } from './licence';
-import { refuseText } from './pieces';
+import { refuseGarbage } from './pieces';
 import { Playback, type Source } from './playback';
 import type { Reports } from './reports';
 import type { Shaka, ShakaPlayer } from './shaka';
@@ -42,7 +42,7 @@ export class Film {
   private prepare = async (shaka: Shaka, player: ShakaPlayer): Promise<Source> => {
     const { preferredAudioLanguage } = this.config;
     useLicence(shaka, player, this.config);
-    refuseText(shaka, player);
+    refuseGarbage(shaka, player);
     if (preferredAudioLanguage) preferLanguage(player, preferredAudioLanguage.languageCode);
     const url = await this.withAds();
     const start = this.startMs === undefined ? undefined : this.startMs / 1000;
