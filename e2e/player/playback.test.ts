@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { hold } from '../steps';
 import { type PlayerStage, position, raisePlayer, reportsOf, start, statesOf, within } from './stage';
 
 const PROTECTED = 'nine-minutes-to-amber';
@@ -33,6 +34,17 @@ it('plays a protected film with its states, from a start position over a seek to
   expect(reports.findIndex(([name]) => name === 'onStreamEnd')).toBeGreaterThan(
     reports.findLastIndex(([, state]) => state === 'STARTED'),
   );
+});
+
+it('begins where the viewer went while the film was loading', async () => {
+  const release = await hold(page, '**/media/*/piece/**');
+  const loading = page.waitForRequest('**/media/*/piece/**');
+  await start(page, PROTECTED, { playbackProperties: { initialStartTimeMillis: 10_000 } });
+  await loading;
+  await page.evaluate(() => window.stage.player.seek(30_000));
+  release();
+  await within(() => position(page)).toBeGreaterThan(30_500);
+  expect((await statesOf(page)).slice(0, 3)).toEqual(['LOADING', 'LOADED', 'STARTED']);
 });
 
 it('gives a film its whole time to load, however long the engine has taken', async () => {

@@ -19,6 +19,8 @@ export class Film {
   readonly playback: Playback;
   /** Absent for the usual beginning: the live edge of what is live. */
   startMs?: number;
+  /** Where it was to begin when it began to load. */
+  private loadedFromMs?: number;
   private ads?: AdPlayer;
   private quality: QualityLimit = { maxBitRate: 0 };
 
@@ -45,6 +47,7 @@ export class Film {
     refuseGarbage(shaka, player);
     if (preferredAudioLanguage) preferLanguage(player, preferredAudioLanguage.languageCode);
     const url = await this.withAds();
+    this.loadedFromMs = this.startMs;
     const start = this.startMs === undefined ? undefined : this.startMs / 1000;
     return { url, start: start && streamTime(this.breaks, start) };
   };
@@ -71,10 +74,17 @@ export class Film {
 
   /** The store keeps the first tracks that it hears of: so the viewer's choice comes first. */
   private ready = (player: ShakaPlayer) => {
+    if (this.startMs !== this.loadedFromMs) this.goToStart();
     selectPreferred(player, this.config.preferredAudioLanguage, this.config.preferredSubtitleLanguage);
     limitQuality(player, this.quality);
     this.reports.tell((listener) => listener.onTrackAvailabilityChanged?.());
   };
+
+  /** The viewer asked for another place while the film was loading. */
+  private goToStart() {
+    if (this.startMs === undefined) this.seekToLiveEdge();
+    else this.seek(this.startMs);
+  }
 
   reportProgress() {
     const { positionMs, durationMs } = this;
