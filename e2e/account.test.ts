@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { provideStage } from './stage';
-import { hold, press, reaches, shown } from './steps';
+import { hold, look, press, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -13,11 +13,6 @@ async function openSettings(device: 'phone' | 'tablet') {
   await shown(page, 'Watch Videos Using Mobile Data').waitFor();
   return page;
 }
-const look = async (page: Page, name: string) => {
-  if (!process.env.PICTURES) return;
-  await page.waitForTimeout(600);
-  await page.screenshot({ path: `${process.env.PICTURES}/${name}.png` });
-};
 const back = (page: Page) => page.getByLabel('Back').filter({ visible: true }).last().click();
 
 describe.each(['phone', 'tablet'] as const)('the settings on a %s', (device) => {

@@ -2,16 +2,11 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import { provideStage } from './stage';
-import { press, reaches, shown } from './steps';
+import { look, press, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
 
-const look = async (page: Page, name: string) => {
-  if (!process.env.PICTURES) return;
-  await page.waitForTimeout(600);
-  await page.screenshot({ path: `${process.env.PICTURES}/${name}.png` });
-};
 /** Opens a profile again. The list takes a second press within 300 ms for a slip of the finger. */
 const reopen = async (page: Page, name: string) => {
   await pass(page, 300);

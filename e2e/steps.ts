@@ -57,6 +57,13 @@ export async function hold(page: Page, address: string): Promise<() => void> {
   return release;
 }
 
+/** Takes a picture of the page, for people, into the folder that PICTURES names. */
+export async function look(page: Page, name: string): Promise<void> {
+  if (!process.env.PICTURES) return;
+  await page.waitForTimeout(600); // what fades in is there
+  await page.screenshot({ path: `${process.env.PICTURES}/${name}.png` });
+}
+
 /** Turns the phone or tablet on its side, as a film wants it. */
 export async function turn(page: Page): Promise<void> {
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
