@@ -18,6 +18,8 @@ beforeEach(async () => {
 afterEach(() => page?.context().close());
 afterAll(() => stage?.close());
 
+const ANYWHERE = { 'Access-Control-Allow-Origin': '*' };
+
 type Asked = { path: string; body: Record<string, unknown> };
 const asked = async (path: string) =>
   (await stage.client.send('GET', `/_control/requests?path=${path}`)).body as unknown as Asked[];
@@ -160,6 +162,17 @@ it.each([
   await plays(40_500);
   expect(await position(page)).toBeLessThan(50_000);
   expect((await reportsOf(page)).filter(([name]) => name === 'onStreamEnd' || name === 'onError')).toEqual([]);
+});
+
+it("keeps the viewer's place when damaged pieces end the film", async () => {
+  await start(page, FILM);
+  await plays(500);
+  const damaged = Buffer.concat([Buffer.from([0, 0, 4, 0]), Buffer.from('moof'), Buffer.alloc(1016, 0xab)]);
+  await page.route('**/media/*/piece/**', (route) => route.fulfill({ body: damaged, headers: ANYWHERE }));
+  await page.evaluate(() => window.stage.player.seek(40_000));
+  await within(async () => (await reportsOf(page)).at(-1)?.[0]).toBe('onError');
+  await page.evaluate(() => window.stage.player.dispose());
+  await within(async () => (await kept()).at(-1)).toEqual({ itemId: FILM, offset: expect.closeTo(40_000, -3) });
 });
 
 it('leaves nothing in the page of the films that were closed', async () => {

@@ -78,7 +78,8 @@ export class Playback {
 
   /** Where the film is, or was when it ended or failed. */
   get place(): { range: Range; time: number } {
-    if (this.isReady && !this.over && this.player) {
+    // After a damaged piece the engine fills the element anew, which then knows no place for a while.
+    if (this.isReady && !this.over && this.player && this.video.readyState > HTMLMediaElement.HAVE_NOTHING) {
       this.lastPlace = { range: this.player.seekRange(), time: this.video.currentTime };
     }
     return this.lastPlace;
