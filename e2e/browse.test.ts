@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, press, shown } from './steps';
+import { card, press, rests, shown } from './steps';
 import { signIn } from './storage';
 
 const MINUTE_MS = 60_000;
@@ -46,7 +46,9 @@ async function scrollTo(page: Page, value: string) {
       { timeout: 30_000, interval: 150 },
     )
     .toBe(true);
-  return text(page, value).first();
+  const found = text(page, value).first();
+  await rests(found); // the wheel's last turn may still be moving it
+  return found;
 }
 
 describe.each(['phone', 'tablet'] as const)('the home page of a %s', (device) => {
@@ -202,7 +204,7 @@ it('shows another profile its own storefront and nothing of the former one', asy
   const page = await visit();
   await text(page, 'Continue Watching').waitFor();
   await tab(page, 'More').click();
-  await text(page, 'Mia').click();
+  await press(page, 'Mia');
   await text(page, 'Everything for you, Mia').waitFor();
   expect(await page.getByRole('tab').allInnerTexts()).toEqual(['Home', 'My List', 'More']);
   expect(await text(page, 'On now').count()).toBe(0);
@@ -212,7 +214,11 @@ it('shows another profile its own storefront and nothing of the former one', asy
 
 it('keeps the place of personal rails when an earlier profile returns', async () => {
   const page = await visit();
-  const place = async () => (await shown(page, 'On now').boundingBox())?.y;
+  const place = async () => {
+    const rail = shown(page, 'On now');
+    await rests(rail);
+    return (await rail.boundingBox())?.y;
+  };
   await shown(page, 'Continue Watching').waitFor();
   const before = await place();
   await tab(page, 'More').click();

@@ -36,7 +36,7 @@ it('joins every channel live, without sound until somebody wants to watch', asyn
   await channel(page, 'WEXA Two').click();
   await expect.poll(joined).toEqual(['wexa-one LIVE', 'wexa-two LIVE']);
   await moving(page);
-  expect(await videos(page)).toEqual(['muted']);
+  await expect.poll(() => videos(page)).toEqual(['muted']);
 
   // its programme ends while the phone sleeps
   const aheadMs = 180_000;
@@ -48,7 +48,7 @@ it('joins every channel live, without sound until somebody wants to watch', asyn
   await channel(page, 'WEXA News').click();
   await expect.poll(joined).toContain('wexa-news LIVE');
   await moving(page);
-  expect(await videos(page)).toEqual(['muted']);
+  await expect.poll(() => videos(page)).toEqual(['muted']);
 
   await onAir(page, 'wexa-news').click();
   await press(page, 'WATCH NOW');
@@ -78,8 +78,9 @@ it('offers the days of the place where the viewer is', async () => {
   await days.nth(2).click();
   await shown(page, '12:00am').first().waitFor();
   await page.locator('[data-channel="wexa-one"]').waitFor();
-  const asked = (await requests('/cp/content/epg')).map(({ query }) => query?.start ?? '');
-  expect(asked).toHaveLength(2);
+  const starts = async () => (await requests('/cp/content/epg')).map(({ query }) => query?.start ?? '');
+  await expect.poll(starts).toHaveLength(2);
+  const asked = await starts();
   for (const start of asked) expect(start).toMatch(/T0[23]:30:00Z$/);
   expect(Date.parse(asked[1]) - Date.parse(asked[0])).toBe(2 * 86_400_000);
 });

@@ -4,7 +4,7 @@ import { createClient } from '../services/testClient';
 import { holdClock, pass, passUntil } from './clock';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { press, reaches, shown } from './steps';
+import { press, reaches, rests, shown } from './steps';
 import { signIn } from './storage';
 
 /** How often a page that sells a pass looks whether the viewer has one. */
@@ -48,6 +48,7 @@ describe.each(['phone', 'tablet'])('on a %s', (device) => {
     await similar.waitFor({ state: 'attached' });
     const next = card(page, 'Ember Season');
     await next.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+    await rests(similar);
     const before = await similar.boundingBox();
     await next.click();
     await page.waitForURL(/ember-season/);
@@ -64,6 +65,7 @@ it('stays where it was scrolled to while another season or list takes the place 
   const place = async () => (await tab('Extras').boundingBox())?.y;
   await shown(page, 'Season 3, Episode 2').waitFor();
   await tab('Extras').evaluate((element) => element.scrollIntoView());
+  await rests(tab('Extras'));
   const before = await place();
   await stage.control('fail', { path: '/cp/content/series/*', delayMs: 1000 });
   await button(page, 'Season 3').click();
@@ -138,7 +140,7 @@ it('notices a pass that is bought elsewhere, leads home, and looks no more once 
   await button(page, 'CHECK FOR PASS').click();
   await press(page, 'GO BACK');
   await stage.control('account/tom@example.com', { passes: ['premium'] });
-  await pass(page, CHECK_INTERVAL_MS);
+  await passUntil(page, () => shown(page, 'EXPLORE').isVisible());
   await press(page, 'EXPLORE');
   await reaches(page, 'Home');
   const checks = (await requests('/ums/wexa/getEntitlements')).length;

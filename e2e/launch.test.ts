@@ -142,6 +142,7 @@ describe('a viewer who comes back', () => {
   it('finds the storefront, after everything that it needs', async () => {
     const page = await start({ viewer: 'ana@example.com' });
     await reaches(page, 'Home');
+    await expect.poll(() => asked('/cp/catalog')).not.toEqual([]);
     const paths = (await asked('/')).map(({ path }) => path);
     // The message and the session don't need each other.
     for (const between of ['/cp/content/notification', '/ums/wexa/refreshToken']) {
@@ -159,8 +160,9 @@ describe('a viewer who comes back', () => {
     const page = await start({ context });
     await reaches(page, 'LoginEmail');
     const stored = (service: string, key: string) => readStored(stage, context, service, key);
-    expect((await stored('appKeychain', 'refresh')).refreshToken).toBeUndefined();
-    expect((await stored('userKeychain', 'user')).selectedProfileId).toBeUndefined();
+    // What is kept follows the page.
+    await expect.poll(async () => (await stored('appKeychain', 'refresh')).refreshToken).toBeUndefined();
+    await expect.poll(async () => (await stored('userKeychain', 'user')).selectedProfileId).toBeUndefined();
     expect((await stored('environmentKeychain', 'environment')).customerKey).toBe('wexa');
   });
 
@@ -258,7 +260,7 @@ describe('a notice at the start', () => {
       await page.clock.setSystemTime(firstStart + hours * 3_600_000);
       await page.goto(stage.application);
       await isUncovered(page);
-      return new URL(page.url()).pathname === '/LoginEmail' ? 'sign-in' : 'update';
+      return (await page.getByText('An app update is').isVisible()) ? 'update' : 'sign-in';
     };
     expect([await startAfter(0), await startAfter(23), await startAfter(47)]).toEqual(['update', 'sign-in', 'update']);
   });

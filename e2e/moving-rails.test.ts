@@ -90,6 +90,7 @@ it('changes a live card once its programme has ended, and asks nothing behind an
     await pass(page, minutes * MINUTE_MS, 20_000);
   };
   // One channel's programme ends within two minutes. At some times of the day others end in the third.
+  await shown(page, 'On now').waitFor();
   const before = await onNow();
   await goOn(3);
   await expect.poll(onNow).not.toEqual(before);

@@ -91,7 +91,7 @@ it('leaves one film after presses on several in quick succession', async () => {
   );
   await beginsAt(20);
   expect(await page.locator('video').count()).toBe(1);
-  expect(await streams()).toEqual([EPISODE.id]);
+  await within(streams).toEqual([EPISODE.id]);
   await page.goBack();
   await reaches(page, 'Home');
 });

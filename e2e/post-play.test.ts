@@ -4,7 +4,7 @@ import { createClient } from '../services/testClient';
 import { holdClock, pass, passUntil } from './clock';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, goTo, moving, press, pressControl, reaches, showControl, shown } from './steps';
+import { card, goTo, moving, press, pressControl, pressOn, reaches, showControl, shown } from './steps';
 import { signIn } from './storage';
 
 /** Long enough to be well before the end, where the next item announces itself. */
@@ -63,7 +63,7 @@ it('goes from one episode to the next, counts the first as seen, and lets the vi
 
   await pressControl(page, FREE, control(page, 'Episodes'));
   await shown(page, 'Now Playing').waitFor();
-  await card(page, 'Three Blueberries').click();
+  await pressOn(card(page, 'Three Blueberries'));
   await page.getByRole('button', { name: 'Season 1' }).waitFor({ state: 'hidden' });
   await moving(page);
   await showControl(page, FREE, control(page, 'Episodes'));
@@ -89,7 +89,7 @@ it('plays the news one after another', async () => {
   await card(page, 'Storm reaches the north coast').click();
   await moving(page);
   await pressControl(page, FREE, control(page, 'More Videos'));
-  await page.getByRole('button', { name: 'Night trains return after twenty years' }).click();
+  await pressOn(page.getByRole('button', { name: 'Night trains return after twenty years' }));
   await goesOn(page);
   await goTo(page, NEAR_END);
   await page.getByText(/^Up Next in \d/).waitFor();

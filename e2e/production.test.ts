@@ -1,6 +1,7 @@
 // What only happens where the application is served for real: new releases, and a strict policy for its content.
 import { expect, it } from 'vitest';
 import { CONTENT_POLICY } from './harness';
+import { holdBanners } from './remote';
 import { provideStage } from './stage';
 import { card, moving, press, shown } from './steps';
 import { signIn } from './storage';
@@ -49,6 +50,7 @@ it('an update that must be had lets viewers in when the server still has the old
 });
 
 it('keeps to a strict policy for its content', async () => {
+  await holdBanners(stage);
   const context = (await stage.blank()).context();
   await signIn(stage, context);
   const violations: string[] = [];

@@ -93,6 +93,7 @@ it("lets a child's catalogue follow its guidance at once, and asks who watches w
 
   await reopen(page, 'Mia');
   await press(page, 'Delete Profile');
+  await reaches(page, 'ProfileDelete'); // the button that leads there is called the same
   await save(page, 'Delete Profile');
   await shown(page, 'Profile deleted').waitFor();
   await pass(page, 3000); // it stays for a moment

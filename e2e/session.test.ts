@@ -1,7 +1,7 @@
-import type { BrowserContext, Page } from 'playwright-core';
+import type { BrowserContext } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { provideStage } from './stage';
-import { isUncovered, press, reaches, routeOf, shown, signInWithCode } from './steps';
+import { enterCode, isUncovered, press, reaches, routeOf, shown, signInWithCode } from './steps';
 import { readStored, signIn } from './storage';
 
 const ANA = 'ana@example.com';
@@ -20,20 +20,10 @@ const ended = (reply: string) => ({
 const storedToken = async (context: BrowserContext) =>
   (await readStored(stage, context, 'appKeychain', 'refresh'))?.refreshToken;
 
-async function enterCode(page: Page) {
-  await reaches(page, 'LoginEmail');
-  await page.getByPlaceholder('Email Address').fill(ANA);
-  await press(page, 'CONTINUE');
-  await reaches(page, 'SignInOtpCode');
-  await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'OTPInputGradient');
-  await page.keyboard.insertText((await stage.control<{ code: string }>(`otp/${ANA}`)).code);
-  await press(page, 'SIGN IN');
-}
-
 it('knows a viewer who closed the page as soon as the code was accepted', async () => {
   const page = await stage.open();
   await fail('getAccountProfile', { delayMs: 20_000 });
-  await enterCode(page);
+  await enterCode(stage, page, ANA);
   await expect.poll(async () => (await asked('/ums/wexa/getAccountProfile')).length, PATIENCE).toBe(1);
   await expect.poll(() => storedToken(page.context()), PATIENCE).toBeTruthy();
   await page.close();
@@ -53,7 +43,7 @@ it('repeats what failed at the sign-in, before anything personal is asked for', 
   const page = await stage.open();
   await fail('getAccountProfile', { status: 500 });
   await signInWithCode(stage, page, ANA);
-  await shown(page, 'Ana').click();
+  await press(page, 'Ana');
   await reaches(page, 'Home');
   await heal();
   await expect.poll(async () => (await asked('/cp/catalog/user/content')).length, PATIENCE).toBeGreaterThan(0);
@@ -103,7 +93,7 @@ it('leads to the sign-in page when the session ends during a change of profile',
   const page = await stage.open({ context, path: '/More' });
   await shown(page, 'Ben').waitFor();
   await fail('getEntitlements', ended('GetEntitlementsResponseMessage'));
-  await shown(page, 'Ben').click();
+  await press(page, 'Ben');
   await reaches(page, 'LoginEmail');
   await page.getByRole('progressbar').waitFor({ state: 'detached' });
   expect(routeOf(page)).toBe('LoginEmail');
@@ -113,7 +103,7 @@ it("opens the home page where a child's address asks for a tab that children don
   const context = (await stage.blank()).context();
   await signIn(stage, context);
   const page = await stage.open({ context, path: '/More' });
-  await shown(page, 'Mia').click();
+  await press(page, 'Mia');
   await reaches(page, 'Home');
   const again = await stage.open({ context, path: '/Channels' });
   await reaches(again, 'Home');

@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { press, reaches } from './steps';
+import { press, reaches, receiveCode } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -18,9 +18,6 @@ async function enterEmail(page: Page, email: string) {
   await emailField(page).fill(email);
   await press(page, 'CONTINUE');
 }
-/** The boxes have the keyboard when the screen is ready for a code. */
-const isReadyForCode = (page: Page) =>
-  page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'OTPInputGradient');
 const typeCode = async (page: Page, code: string) => {
   for (const [index, digit] of [...code].entries()) await boxes(page).nth(index).fill(digit);
 };
@@ -63,11 +60,10 @@ it('leads from the permission screen to the choice of a profile, and not back', 
   await press(page, 'CONTINUE');
 
   await reaches(page, 'LoginEmail');
-  await enterEmail(page, ' ana@example.com ');
-  await reaches(page, 'SignInOtpCode');
+  await emailField(page).fill(' ana@example.com ');
+  const code = await receiveCode(stage, page, 'ana@example.com');
   await shows(page, 'We have sent a sign-in code to ana@example.com');
-  await isReadyForCode(page);
-  await pasteCode(page, await lastCode('ana@example.com'));
+  await pasteCode(page, code);
   await press(page, 'SIGN IN');
   await reaches(page, 'ProfileSelection');
   await page.goBack();
@@ -100,9 +96,8 @@ it('says why a code is refused, and takes a new one', async () => {
   const email = 'ana@example.com';
   const page = await stage.open();
   await reaches(page, 'LoginEmail');
-  await enterEmail(page, email);
-  await reaches(page, 'SignInOtpCode');
-  await isReadyForCode(page);
+  await emailField(page).fill(email);
+  await receiveCode(stage, page, email);
 
   await press(page, 'SIGN IN');
   await page.getByRole('alert').getByText('Please enter the code we sent to your inbox').waitFor();
@@ -172,10 +167,7 @@ it.each<keyof typeof SIZES>(['phone', 'tablet'])('makes room on a full account o
   const page = await stage.open({ device });
   const signIn = async () => {
     await reaches(page, 'LoginEmail');
-    await press(page, 'CONTINUE');
-    await reaches(page, 'SignInOtpCode');
-    await isReadyForCode(page);
-    await pasteCode(page, await lastCode(email));
+    await pasteCode(page, await receiveCode(stage, page, email));
     await press(page, 'SIGN IN');
   };
   await reaches(page, 'LoginEmail');

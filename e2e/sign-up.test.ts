@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, press, reaches, shown } from './steps';
+import { card, press, reaches, receiveCode, shown } from './steps';
 
 const stage = provideStage();
 
@@ -34,10 +34,7 @@ async function fillIn(page: Page) {
 /** On to the choice of titles. */
 async function confirm(page: Page) {
   await field(page, 'Email Address').fill(EMAIL);
-  await press(page, 'SIGN ME UP!');
-  await reaches(page, 'SignInOtpCode');
-  await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'OTPInputGradient');
-  await page.keyboard.insertText((await stage.control<{ code: string }>(`otp/${EMAIL}`)).code);
+  await page.keyboard.insertText(await receiveCode(stage, page, EMAIL, 'SIGN ME UP!'));
   await press(page, 'CONTINUE');
   await reaches(page, 'OnboardingContentPreferenceSelector');
   await shown(page, 'Hey Nia, tell us what you like').waitFor();

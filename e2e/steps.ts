@@ -15,23 +15,35 @@ export async function rests(target: Locator): Promise<void> {
   }
 }
 
-/** The screen on top comes last in the page. */
-export async function press(page: Page, text: string): Promise<void> {
-  const target = shown(page, text).last();
+export async function pressOn(target: Locator): Promise<void> {
   await rests(target);
   await target.click();
+}
+/** The screen on top comes last in the page. */
+export const press = (page: Page, text: string) => pressOn(shown(page, text).last());
+
+/** The code that is sent once a button has led to the screen that takes it, as soon as that is ready for it. */
+export async function receiveCode(stage: Stage, page: Page, email: string, button = 'CONTINUE'): Promise<string> {
+  const isSent = page.waitForResponse('**/createOTP');
+  await press(page, button);
+  await reaches(page, 'SignInOtpCode');
+  await isSent;
+  // The boxes have the keyboard then.
+  await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'OTPInputGradient');
+  return (await stage.control<{ code: string }>(`otp/${email}`)).code;
+}
+
+/** From the sign-in page on. */
+export async function enterCode(stage: Stage, page: Page, email: string): Promise<void> {
+  await reaches(page, 'LoginEmail');
+  await page.getByPlaceholder('Email Address').filter({ visible: true }).fill(email);
+  await page.keyboard.insertText(await receiveCode(stage, page, email));
+  await press(page, 'SIGN IN');
 }
 
 /** From the sign-in page to the choice of a profile. */
 export async function signInWithCode(stage: Stage, page: Page, email: string): Promise<void> {
-  await reaches(page, 'LoginEmail');
-  await page.getByPlaceholder('Email Address').filter({ visible: true }).fill(email);
-  await press(page, 'CONTINUE');
-  await reaches(page, 'SignInOtpCode');
-  // The boxes have the keyboard when the screen is ready for a code.
-  await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'OTPInputGradient');
-  await page.keyboard.insertText((await stage.control<{ code: string }>(`otp/${email}`)).code);
-  await press(page, 'SIGN IN');
+  await enterCode(stage, page, email);
   await reaches(page, 'ProfileSelection');
 }
 

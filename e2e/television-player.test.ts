@@ -90,7 +90,7 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await shown(page, 'Start Over').waitFor();
     await press('Escape');
     await reaches(page, 'Home');
-    expect(await page.locator('video').count()).toBe(0);
+    await expect.poll(() => page.locator('video').count()).toBe(0);
   });
 
   it('counts down to the next episode, and offers to repeat one when the viewer has said no', async () => {

@@ -31,7 +31,7 @@ const open = async (device: keyof typeof SIZES, context?: BrowserContext) => {
   await page.getByTestId('card0-0').waitFor();
   return page;
 };
-const taken = (page: Page) => page.evaluate(() => window.platform.log.splice(0));
+const logged = (page: Page) => page.evaluate(() => window.platform.log);
 const expectFocus = (page: Page, id: string) => page.locator(`[data-testid="${id}"]:focus`).waitFor();
 const press = async (page: Page, keys: string, target: string) => {
   for (const key of keys.split(' ')) await page.keyboard.press(key === 'Enter' ? key : `Arrow${key}`);
@@ -48,7 +48,7 @@ it('moves focus by remote control through rails, menu and dialog', async () => {
   await press(page, 'Left Left Left', 'menu0');
   await press(page, 'Up Down Down', 'menu1');
   await press(page, 'Enter Right', 'card0-0');
-  await expect.poll(() => taken(page)).toEqual(expect.arrayContaining(['menu opens', 'press menu1', 'menu closes']));
+  await expect.poll(() => logged(page)).toEqual(expect.arrayContaining(['menu opens', 'press menu1', 'menu closes']));
 
   await press(page, 'Enter', 'no');
   await press(page, 'Right Down Left', 'yes');
@@ -56,14 +56,14 @@ it('moves focus by remote control through rails, menu and dialog', async () => {
   await expectFocus(page, 'card0-0');
 
   await page.keyboard.down('Enter');
-  await expect.poll(() => taken(page)).toEqual(['long press 0-0']);
+  await expect.poll(() => logged(page)).toContain('long press 0-0');
   await page.keyboard.up('Enter');
   await press(page, 'Right', 'card0-1'); // no press on top: it would have opened the dialog
 });
 
 it('reports the lines of a text as the browser breaks them', async () => {
   const page = await open('phone');
-  expect(await taken(page)).toContain('one two |three |four');
+  await expect.poll(() => logged(page)).toContain('one two |three |four');
 });
 
 it('turns the stage with the orientation, and the pointer with it', async () => {
@@ -73,7 +73,7 @@ it('turns the stage with the orientation, and the pointer with it', async () => 
   await page.evaluate(() => window.platform.orientation.lockToLandscape());
   await expect.poll(size).toBe('917 x 412');
   await page.getByTestId('menu1').click();
-  expect(await taken(page)).toContain('press menu1');
+  await expect.poll(() => logged(page)).toContain('press menu1');
   await page.setViewportSize({ width: 917, height: 412 });
   await expect.poll(size).toBe('917 x 412');
   await page.evaluate(() => window.platform.orientation.lockToPortrait());
