@@ -23,7 +23,6 @@ export class PlayerSDK {
     playback.changePlayingResource(...request);
   configurePlayer = configurePlayer;
   configureAgain = configureAgain;
-  configureNow = configureNow;
   /** On televisions nobody asks: the shell shows the player. */
   isActivePlayerContainerViewId = isActiveView;
 

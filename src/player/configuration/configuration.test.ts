@@ -69,7 +69,7 @@ describe('setting up the services', () => {
     await vi.dynamicImportSettled();
     expect(playerStore.getState().playerState).toBe('CONFIGURING');
     expect(platform.initWithConfig).not.toHaveBeenCalled();
-    PlayerSDKInstance.configureNow();
+    PlayerSDKInstance.prepare();
     await configuring;
     expect(platform.initWithConfig).toHaveBeenCalledOnce();
   });

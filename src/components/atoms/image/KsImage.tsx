@@ -5,7 +5,7 @@ import { MovingView } from '../../../platform/animation';
 import type { ImageLoadEvent, ImagePriority, ImageResizeMode } from '../../../platform/image';
 import { PlainView } from '../../../platform/plain-view';
 import { isNetworkAvailable, useAskAgain } from '../../../store';
-import { getPlaceholderColor, themedStyles, useTheme } from '../../theme';
+import { getPlaceholderColor, memoByTheme, useTheme } from '../../theme';
 import { KsImageContent } from './KsImageContent';
 
 const FADE = '300ms';
@@ -61,10 +61,9 @@ const requestOf = (source?: string): Request => ({
 });
 
 /** Dozens of cards share a size: as a style sheet it costs each of them next to nothing. */
-const useBoxStyles = themedStyles(
-  (_theme, backgroundColor?: string, height?: number, width?: number, aspectRatio?: number) => ({
-    box: { backgroundColor, height, width, aspectRatio },
-  }),
+const getBoxStyles = memoByTheme(
+  (_theme, backgroundColor?: string, height?: number, width?: number, aspectRatio?: number) =>
+    StyleSheet.create({ box: { backgroundColor, height, width, aspectRatio } }),
 );
 
 /** A component of its own: pictures are drawn by the hundred, and few are ever lost. */
@@ -108,7 +107,8 @@ export function KsImage({
   const ratio = isRatio(givenRatio) ? givenRatio : loadedRatio;
   const background = showPlaceholder && !request.loaded ? (placeholderColor ?? getPlaceholderColor(theme)) : undefined;
 
-  const { box } = useBoxStyles(
+  const { box } = getBoxStyles(
+    theme,
     background,
     height,
     height !== undefined || animateResize ? undefined : (width ?? 0),

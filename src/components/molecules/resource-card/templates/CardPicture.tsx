@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { PlainView } from '../../../../platform/plain-view';
 import { KsResourceImage } from '../../../atoms/image/KsResourceImage';
 import {
@@ -7,9 +7,9 @@ import {
   type CardTemplate,
   type ColorToken,
   getBorderRadiusStyle,
+  memoByTheme,
   type RadiusToken,
   type TokenShorthand,
-  themedStyles,
   useTheme,
 } from '../../../theme';
 import { isLaidOver } from '../overlays/overlay-style';
@@ -28,7 +28,7 @@ interface CardPictureProps {
   children: ReactNode;
 }
 
-const useStyles = themedStyles(
+const getBoxStyles = memoByTheme(
   (
     theme,
     width: number,
@@ -40,7 +40,7 @@ const useStyles = themedStyles(
     const corners = getBorderRadiusStyle(radius, theme);
     const borderWidth = (borderWidthToken && theme.borders?.[borderWidthToken]) || 0;
     const color = borderColorToken && theme.colors[borderColorToken];
-    return {
+    return StyleSheet.create({
       box: {
         position: 'relative',
         width,
@@ -52,7 +52,7 @@ const useStyles = themedStyles(
         ...(borderWidthToken && { borderWidth }),
         ...(color && { borderColor: color, backgroundColor: color }),
       },
-    };
+    });
   },
 );
 
@@ -68,13 +68,14 @@ export function CardPicture({
 }: CardPictureProps) {
   const overflow = style.overflow ?? 'hidden';
   const radius = style.imageBorderRadius ?? style.borderRadius;
-  const { box } = useStyles(width, overflow, radius, borderWidth, borderColor);
+  const theme = useTheme();
+  const { box } = getBoxStyles(theme, width, overflow, radius, borderWidth, borderColor);
   const isOneBox =
     width === imageWidth &&
     overflow === 'hidden' &&
     !borderWidth &&
     !borderColor &&
-    isLaidOver(useTheme(), style.cardOverlayTemplate);
+    isLaidOver(theme, style.cardOverlayTemplate);
   const picture = (
     <KsResourceImage
       id={card.id}
