@@ -59,18 +59,22 @@ it.each([
   ['a clip on a card without texts', {}, 1, 16 / 9, true],
   ['a film', { kind: 'title' }, 0, 2 / 3, true],
   ['a film, under texts', { kind: 'title' }, 2, 16 / 9, false],
+  ['a film, behind a whole page', { kind: 'title' }, 0, 16 / 9, false, 900],
   ['a collection', { isCollection: true }, 0, 16 / 9, true],
   ['a collection, above its name', { isCollection: true }, 0, 1, false],
   ['a category, under its name', { isCollection: true, isWrittenOver: true }, 0, 16 / 9, false],
-] as const)('writes the name into a picture that nobody else names: %s', (_name, facts, kind, ratio, isWritten) => {
-  const [look] = looks.values();
-  const draw = (title: string) =>
-    drawPicture({ id: 'x', look, kind: 'scene', face: 'plain', ...facts, title }, kind, {
-      width: 300 * ratio,
-      height: 300,
-    });
-  expect(draw('Morning') !== draw('Evening')).toBe(isWritten);
-});
+] as const)(
+  'writes the name into a picture that nobody else names: %s',
+  (_name, facts, kind, ratio, isWritten, height: number = 300) => {
+    const [look] = looks.values();
+    const draw = (title: string) =>
+      drawPicture({ id: 'x', look, kind: 'scene', face: 'plain', ...facts, title }, kind, {
+        width: height * ratio,
+        height,
+      });
+    expect(draw('Morning') !== draw('Evening')).toBe(isWritten);
+  },
+);
 
 it.each(['an-inventory-of-snow/0-16x9', 'nobody-knows-this/0-16x9'])('has no picture at %s', async (path) => {
   expect((await picture(path)).status).toBe(404);

@@ -19,6 +19,12 @@ export const hasBackground = ({ isCollection }: Subject, kind: number) =>
 
 /** Kinds over which clients lay texts of their own. */
 const BACKGROUNDS = [2, 6];
+const POSTER_KIND = 0;
+/** No card is as wide as this: such a poster stands behind a whole page, whose texts name its subject. */
+const PAGE_WIDTH = 1400;
+const isBehindTexts = (kind: number, { width }: PictureSize) =>
+  BACKGROUNDS.includes(kind) || (kind === POSTER_KIND && width >= PAGE_WIDTH);
+
 /** Shows the name whatever it is of: for cards without any text. */
 const NAMED_KIND = 1;
 
@@ -85,11 +91,12 @@ function drawLettering(p: Painter, { title, face, kind }: Subject, align: Box['a
 const isNamed = ({ kind, isCollection, isWrittenOver }: Subject, pictureKind: number, ratio: number) =>
   pictureKind === NAMED_KIND || kind === 'title' || (isCollection && !isWrittenOver && ratio > 1.25);
 
-function drawScene(p: Painter, subject: Subject, pictureKind: number, { width, height }: PictureSize) {
+function drawScene(p: Painter, subject: Subject, pictureKind: number, size: PictureSize) {
   const { kind, title, look } = subject;
   if (kind === 'avatar') return avatar(p, title);
   scenes[look.motif](p, title);
-  if (!BACKGROUNDS.includes(pictureKind)) {
+  if (!isBehindTexts(pictureKind, size)) {
+    const { width, height } = size;
     const hasName = isNamed(subject, pictureKind, width / height);
     if (subject.isWrittenOver && !hasName) p.rect(0, 0, p.width, HEIGHT, '#000000', 'opacity=".42"');
     if (look.motif === 'versus') clubNames(p, title);
@@ -102,7 +109,7 @@ function drawScene(p: Painter, subject: Subject, pictureKind: number, { width, h
 }
 
 export function drawPicture(subject: Subject, kind: number, size: PictureSize): string {
-  const isBackground = BACKGROUNDS.includes(kind);
+  const isBackground = isBehindTexts(kind, size);
   const frame = frameOf(size.width / size.height, isBackground);
   if (!isBackground && subject.look.motif === 'versus') frame.x = frame.width / 2;
   const painter = new Painter(frame, subject.look, subject.id);
