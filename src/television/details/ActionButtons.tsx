@@ -19,6 +19,8 @@ import { isEpisode, isSeries } from '../../utils';
 import { SectionTabs } from './SectionTabs';
 
 const WIDTH = 560;
+/** As wide as buttons are high. */
+const ICON_BUTTON_WIDTH = 48;
 
 const NO_BUTTONS: UseDetailsActionButtons = () => ({ getActionButtons: () => [] });
 const getButtonsHook = () => {
@@ -88,7 +90,8 @@ export function ActionButtons({ resource, playable, container, ref }: Props) {
             showFocusBorder={look.showFocusBorder}
             backgroundColorToken={look.backgroundColorToken}
             padding={look.padding}
-            justifyContent="flex-start"
+            justifyContent={text ? 'flex-start' : 'center'}
+            width={text ? undefined : styles.round.width}
             hasTVPreferredFocus={index === 0}
             onPress={actions[action]}
           />
@@ -107,6 +110,7 @@ const useStyles = themedStyles((theme) => {
     margin,
   } = templates.details?.actionButtonsContainer?.actionButtonsStyle ?? {};
   return {
+    round: { width: scale(ICON_BUTTON_WIDTH) },
     buttons: {
       flexDirection,
       gap: spacings[gap],
