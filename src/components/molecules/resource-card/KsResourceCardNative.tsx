@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useTheme } from '../../theme';
 import { isInRow } from './card-layout';
 import { getPreComputedCardStyle } from './card-look';
+import { getFooterStyle, getFrameRoom } from './footers/footer-style';
 import { KsResourceFooter } from './footers/KsResourceFooter';
 import { PremiumOverlayNative } from './premium/PremiumOverlayNative';
 import { cardStyleSelector } from './registry';
@@ -40,6 +41,7 @@ export function KsResourceCardNative(props: KsResourceCardNativeProps) {
   const outerWidth = isNativeCell ? resourceWidth : resourceWidth + 4 * look.marginAroundCard;
   const flexDirection = isRow ? 'row' : 'column';
   const fillsParent = style.direction === 'row';
+  const frameRoom = style.cardFooterTemplate ? getFrameRoom(getFooterStyle(theme, style.cardFooterTemplate)) : 0;
 
   const footer = (
     <KsResourceFooter
@@ -80,7 +82,12 @@ export function KsResourceCardNative(props: KsResourceCardNativeProps) {
         {style.footerWithBorder ? footer : null}
       </View>
       {style.footerWithBorder ? null : (
-        <View style={[{ marginHorizontal: margin }, fillsParent ? { flex: 1 } : { width: resourceWidth }]}>
+        <View
+          style={[
+            { marginHorizontal: margin },
+            fillsParent ? { flex: 1 } : { width: resourceWidth, marginTop: frameRoom },
+          ]}
+        >
           {footer}
         </View>
       )}

@@ -12,6 +12,7 @@ import { getSponsorAspectRatioByImageType, type ImageURIPath } from '../../../ut
 import type { ResourceEntitlementStatus } from '../../events';
 import { type CardStyle, resolveCardStyleMap } from '../../functions';
 import { getSeeAllTemplate } from '../../molecules/resource-card/card-look';
+import { getFrameRoom } from '../../molecules/resource-card/footers/footer-style';
 import { getTypography, type RailTitleStyle, type ScaledTheme, type SpacingToken } from '../../theme';
 
 const SPONSORED_RAIL_SPACE = 80;
@@ -78,7 +79,8 @@ function getRailTitle(container: ContainerRecord, { profile, personalRails }: Ra
 function getFooterHeight(theme: ScaledTheme, footerTemplate?: string): number {
   const footer = footerTemplate ? theme.molecules.cardFooter?.[footerTemplate] : undefined;
   if (!footer) return 0;
-  return footer.footerCalculatedHeight ?? getTypography(footer.titleStyle?.typographyToken, theme)?.lineHeight ?? 0;
+  const line = getTypography(footer.titleStyle?.typographyToken, theme)?.lineHeight ?? 0;
+  return footer.footerCalculatedHeight ?? line + getFrameRoom(footer);
 }
 
 /** How the cards of a template stand in their rail. */

@@ -1,3 +1,4 @@
+import { FOCUS_FRAME_WIDTH } from '../../../../platform/focus';
 import type { CardFooterStyle, ScaledTheme, TextStyle } from '../../../theme';
 
 const NO_STYLE: CardFooterStyle = {};
@@ -7,6 +8,10 @@ export const FULL_WIDTH = { alignSelf: 'stretch' } as const;
 
 export const getFooterStyle = (theme: ScaledTheme, footerTemplate?: string): CardFooterStyle =>
   (footerTemplate && theme.molecules.cardFooter?.[footerTemplate]) || NO_STYLE;
+
+/** Keeps texts that have no distance of their own clear of the frame that a television draws around the picture. */
+export const getFrameRoom = ({ padding, footerCalculatedHeight }: CardFooterStyle): number =>
+  padding || footerCalculatedHeight ? 0 : FOCUS_FRAME_WIDTH;
 
 /** For lines that take nothing else from their record. */
 export const plainTextStyle = ({ textColorToken, typographyToken, numberOfLines }: TextStyle = {}) => ({
