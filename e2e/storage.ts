@@ -95,10 +95,16 @@ const keepSession = async ({ refreshToken, selectedProfileId, environment, items
   Object.assign(localStorage, items);
 };
 
-/** Leaves in the browser what an earlier visit of a signed-in viewer would have left. */
-export async function signIn(stage: Stage, context: BrowserContext, email?: string): Promise<void> {
+/** Leaves in the browser what an earlier visit of a signed-in viewer would have left, in an edition of their choice. */
+export async function signIn(
+  stage: Stage,
+  context: BrowserContext,
+  email?: string,
+  customerKey?: string,
+): Promise<void> {
   const session = await beginSession(stage, email);
-  await withStorage(stage, context, (page) => page.evaluate(keepSession, session));
+  const environment = customerKey ? { customerKey } : undefined;
+  await withStorage(stage, context, (page) => page.evaluate(keepSession, { ...session, environment }));
 }
 
 /** A page that leaves the same by itself, with the session after the "#" of its address, and then reports. */

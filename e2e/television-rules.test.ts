@@ -102,10 +102,26 @@ async function walk(page: Page, keys: string) {
   }
 }
 
-interface Stop {
+interface Visit {
   path: string;
   /** Who watches, in place of the first account. */
   email?: string;
+  /** In place of the first edition. */
+  edition?: string;
+}
+
+async function open(system: string, { path, email, edition }: Visit) {
+  const page = await stage.blank('tv');
+  await signIn(stage, page.context(), email, edition);
+  const address = new URL(path, stage.application);
+  address.searchParams.set('device', 'tv');
+  address.searchParams.set('system', system);
+  await page.goto(address.href);
+  await isUncovered(page);
+  return page;
+}
+
+interface Stop extends Visit {
   /** Leads from the address to the page. */
   way?: string;
   start: string | RegExp;
@@ -157,19 +173,8 @@ const PAGES: Record<string, Stop> = {
 };
 
 describe.each(['ios', 'android'])('on %s', (system) => {
-  const open = async (path: string, email?: string) => {
-    const page = await stage.blank('tv');
-    await signIn(stage, page.context(), email);
-    const address = new URL(path, stage.application);
-    address.searchParams.set('device', 'tv');
-    address.searchParams.set('system', system);
-    await page.goto(address.href);
-    await isUncovered(page);
-    return page;
-  };
-
-  it.each(Object.entries(PAGES))('%s', async (_, { path, email, way, start, keys }) => {
-    const page = await open(path, email);
+  it.each(Object.entries(PAGES))('%s', async (_, { way, start, keys, ...visit }) => {
+    const page = await open(system, visit);
     if (way) {
       await focuses(page, /./);
       await remote(page, way);
@@ -195,7 +200,7 @@ describe.each(['ios', 'android'])('on %s', (system) => {
 
   it('the player of an episode', async () => {
     await stage.control('settings', { filmSeconds: 60 });
-    const page = await open('/Player?resourceId=harbour-lights-s1e4&resourceType=tvepisode');
+    const page = await open(system, { path: '/Player?resourceId=harbour-lights-s1e4&resourceType=tvepisode' });
     await focuses(page, 'Film');
     await remote(page, 'Down', 'Info');
     await page.getByText('Episodes', { exact: true }).waitFor();
@@ -213,7 +218,7 @@ describe.each(['ios', 'android'])('on %s', (system) => {
 
   it('the player of a film', async () => {
     await stage.control('settings', { filmSeconds: 60 });
-    const page = await open('/Player?resourceId=ember-season&resourceType=movie');
+    const page = await open(system, { path: '/Player?resourceId=ember-season&resourceType=movie' });
     await focuses(page, 'Film');
     await wind(page);
     await page.getByText('Start Over', { exact: true }).waitFor();
@@ -224,8 +229,20 @@ describe.each(['ios', 'android'])('on %s', (system) => {
   });
 
   it('the slate of a live event', async () => {
-    const page = await open('/Player?resourceId=the-quayside-debate&resourceType=liveevent');
+    const page = await open(system, { path: '/Player?resourceId=the-quayside-debate&resourceType=liveevent' });
     await focuses(page, 'CLOSE');
     await isFaultless(page, 'its start');
+  });
+});
+
+describe.each(['zirvo', 'vy', 'brel'])('in the edition %s', (edition) => {
+  it.each<[string, Stop]>([
+    ['home', { path: '/', start: 'The Last Night Ferry', keys: 'Down Right Left Left Down' }],
+    ['series', { path: SERIES, start: 'Start Watching', keys: 'Right Down Right' }],
+    ['more', { path: '/More', start: 'Ana', keys: 'Right Down Down Left' }],
+  ])('%s', async (_, { path, start, keys }) => {
+    const page = await open('ios', { path, edition });
+    await focuses(page, start);
+    await walk(page, keys);
   });
 });
