@@ -31,6 +31,7 @@ export { FormKeyboardTemplate } from './components/FormKeyboardTemplate';
 export { useHomeScreenTopTabsState } from './components/home-top-tabs-state';
 export { Container, InputErrorBadge } from './components/InputErrorBadge';
 export { Feedback, InputWithFeedback, useFieldHeight } from './components/InputWithFeedback';
+export { LateSpinner } from './components/LateSpinner';
 export { LoadingSpinner } from './components/LoadingSpinner';
 export {
   getTypedAddress,

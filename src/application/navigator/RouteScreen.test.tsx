@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { expect, it, vi } from 'vitest';
@@ -44,6 +45,17 @@ it('begins the pages that a reload brings back when the viewer gets to them', as
   expect(opened).toEqual(['Home', 'DetailsScreen']);
   await act(async () => navigation.goBack());
   expect(opened).toEqual(['Home', 'DetailsScreen', 'Search']);
+});
+
+it('tells of a page whose code is long on its way', async () => {
+  let arrive = (_page: () => ReactNode) => {};
+  registerScreens({ Settings: () => new Promise((resolve) => (arrive = resolve)) });
+  open(['Settings']);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await screen.findByRole('progressbar');
+  arrive(() => <Text>All settings</Text>);
+  await screen.findByText('All settings');
+  expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
 it('keeps a page that cannot be drawn to itself, reports it, and offers the ways on', async () => {

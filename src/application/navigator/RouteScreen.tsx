@@ -7,6 +7,7 @@ import type { RouteName } from '../../navigation';
 import { FocusPage } from '../../platform/focus';
 import { useLoad } from '../../store';
 import { ErrorBoundary } from '../components/ErrorBoundary';
+import { LateSpinner } from '../components/LateSpinner';
 import { NotAvailableScreen } from '../screens/not-available/NotAvailableScreen';
 import { ErrorDisplayTemplate } from '../screens/system/ErrorDisplayTemplate';
 import { FailureNotice } from '../screens/system/FailureNotice';
@@ -24,7 +25,9 @@ function openAtOnce(name: string) {
   return undefined;
 }
 
-const EmptyScreen = () => <View style={{ flex: 1, backgroundColor: useTheme().colors.background }} />;
+const EmptyScreen = ({ children }: { children?: ReactNode }) => (
+  <View style={{ flex: 1, backgroundColor: useTheme().colors.background }}>{children}</View>
+);
 
 function ScreenBelow({ onOpen }: { onOpen: () => void }) {
   useFocusEffect(onOpen);
@@ -40,7 +43,13 @@ function OpenScreen(props: ScreenProps<RouteName>) {
   const code = useLoad(fetchScreen, here.Screen ? undefined : name);
   const Screen = here.Screen ?? code.data;
   if (Screen) return <Screen {...props} />;
-  if (!code.error) return <EmptyScreen />;
+  if (!code.error) {
+    return (
+      <EmptyScreen>
+        <LateSpinner />
+      </EmptyScreen>
+    );
+  }
   return (
     <ErrorDisplayTemplate
       title={text('noInternet.title')}
