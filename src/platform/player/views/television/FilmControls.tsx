@@ -36,15 +36,8 @@ export function FilmControls() {
         style={StyleSheet.absoluteFill}
       />
       <TransportBar />
-      {action && !isPanelOpen && (
-        <Pressable
-          {...ownFocusLook}
-          ref={button}
-          role="button"
-          focusable={!isCovered}
-          onPress={takeAction}
-          style={styles.action}
-        >
+      {action && !isPanelOpen && !isCovered && (
+        <Pressable {...ownFocusLook} ref={button} role="button" onPress={takeAction} style={styles.action}>
           <Text style={styles.actionTitle}>{action.title}</Text>
         </Pressable>
       )}
