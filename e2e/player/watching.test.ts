@@ -62,6 +62,7 @@ it('says that somebody watches until the film is closed, and nothing after that'
   });
   expect(reports).toBeGreaterThan(3);
   await within(async () => (await asked('/player/concurrency')).at(-1)?.body.action).toBe('release');
+  await pass(page, 1); // what closing it sends has arrived
   await stage.client.send('DELETE', '/_control/requests');
   await pass(page, 10_000);
   expect(await asked('')).toEqual([]);

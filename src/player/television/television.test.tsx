@@ -27,7 +27,7 @@ beforeEach(() => {
   cleanup();
   vi.restoreAllMocks();
   vi.clearAllMocks();
-  playerStore.setState(playerStore.getInitialState(), true);
+  playerStore.setState({ ...playerStore.getInitialState(), playerState: 'CONFIGURED' }, true);
   configurePlayer({ playerController: { onPlayResource } as never });
   vi.spyOn(playerManager, 'stop');
   vi.spyOn(playback, 'createPlayer').mockImplementation(async (request) => {
@@ -61,6 +61,15 @@ describe('a playback', () => {
     play(resource, more);
     await settle();
     expect(creations.mock.calls).toEqual([[resource.id, ...expected]]);
+  });
+
+  it('waits for a player that is still being configured', async () => {
+    playerStore.getState().updatePlayerState('CONFIGURING');
+    play(ferry);
+    await settle();
+    expect(creations).not.toHaveBeenCalled();
+    act(() => playerStore.getState().updatePlayerState('CONFIGURED'));
+    expect(creations).toHaveBeenCalledOnce();
   });
 
   it('leaves store and shell to the playback that has taken its place', async () => {

@@ -10,7 +10,7 @@ import { calculateSeekRangeAndUpdateToStore } from '../playback/seek-range';
 import { usePlayback } from '../playback/use-playback';
 import { BookmarkFetchSource } from '../resume/types';
 import { useEnrichResourceWithBookmark } from '../resume/use-enrich-resource-with-bookmark';
-import { playerStore } from '../store/player-store';
+import { playerStore, usePlayerStore } from '../store/player-store';
 import { playerManager } from './player-manager';
 import type { TvOSPlayerProps } from './types';
 
@@ -57,13 +57,15 @@ export function useTelevisionPlayback(props: TvOSPlayerProps) {
   const resource = useResourceToPlay(given);
   const { player, createPlayer, disposePlayer } = usePlayback(identifier);
   const isOnAir = isLive(given);
+  // An address may lead here while the player is still on its way to its services.
+  const isConfigured = usePlayerStore(({ playerState }) => !!playerState && playerState !== 'CONFIGURING');
 
   // Another copy of the record is no other film.
   const latest = useLatest(resource);
   const resourceId = resource?.id;
   useEffect(() => {
     const { current: film } = latest;
-    if (!film || film.id !== resourceId) return;
+    if (!isConfigured || !film || film.id !== resourceId) return;
     const { setResource, updateIsLive, updateLivePlaybackMode } = playerStore.getState();
     const usualMode = isCatchupPlaybackResource(film) ? 'CATCHUP' : undefined;
     const livePlaybackMode = watchFromStart ? 'RESTART' : usualMode;
@@ -75,7 +77,7 @@ export function useTelevisionPlayback(props: TvOSPlayerProps) {
     void KsAnalyticsInstance.setAttributesGroup('resource', film);
     createPlayer({ resource: film, identifier, livePlaybackMode });
     return () => void KsAnalyticsInstance.playerSession.disposeSession(film.id);
-  }, [latest, resourceId, identifier, language, watchFromStart, getClientStreamID, createPlayer]);
+  }, [latest, isConfigured, resourceId, identifier, language, watchFromStart, getClientStreamID, createPlayer]);
 
   const isRequested = useRef(false);
   useEffect(() => {
