@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { holdClock, passUntil } from './clock';
+import { focuses } from './remote';
 import { provideStage } from './stage';
 import { press, reaches, shown, signInWithCode } from './steps';
 import { signIn } from './storage';
@@ -69,4 +70,21 @@ it('a start goes on when its first request to the platform got no answer', async
   await stage.control('fail', { path: '/oauth/token', drop: true, count: 4 });
   const page = await visit();
   await shown(page, 'Continue Watching').waitFor();
+});
+
+it("a television's film begins when the player's services are back", async () => {
+  const context = (await stage.blank('tv')).context();
+  await signIn(stage, context);
+  let tokens = 0;
+  let isBack = false;
+  // The first token is the application's own, and the player asks for the next.
+  await context.route('**/oauth/token', (route) =>
+    isBack || ++tokens === 1 ? route.continue() : route.fulfill({ status: 503 }),
+  );
+  const page = await context.newPage();
+  await page.goto(`${stage.application}/Player?resourceId=the-last-night-ferry&resourceType=movie&device=tv`);
+  await focuses(page, /^try again$/i);
+  isBack = true;
+  await page.keyboard.press('Enter');
+  await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0);
 });

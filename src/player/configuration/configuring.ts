@@ -1,6 +1,6 @@
 import { device } from '../../platform/device';
 import { playerContext } from '../context';
-import { updatePlayerState } from '../store/player-store';
+import { playerStore, updatePlayerState } from '../store/player-store';
 import type { UserAuthDelegate } from '../types';
 
 const loadConfiguring = () => import('./configure-player');
@@ -48,7 +48,7 @@ export function configurePlayer(next: UserAuthDelegate, waitsForRest = false) {
   return completion;
 }
 
-/** After a failure: nobody else would try before the viewer's next token. */
+/** After a failure, if there was one: nobody else would try before the viewer's next token. */
 export function configureAgain(): void {
-  if (delegate) configurePlayer(delegate).catch(ignoreFailure);
+  if (delegate && playerStore.getState().playerState === 'ERROR') configurePlayer(delegate).catch(ignoreFailure);
 }

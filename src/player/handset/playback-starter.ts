@@ -97,7 +97,7 @@ export class PlaybackStarter {
     const playbackMode = getPlaybackMode(resource, livePlaybackMode);
     await startAnalyticsSession({ resource, playbackMode, livePlaybackMode });
     if (thisRequest !== this.latestRequest) return;
-    if (playerStore.getState().playerState === 'ERROR') configureAgain();
+    configureAgain();
 
     const isPlayable = isPlayableResourceType(resource);
     const keepsPlace = playerContext.config?.bookmarkSupportedContentTypes.includes(resource.contentType);

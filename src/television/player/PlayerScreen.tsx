@@ -6,7 +6,7 @@ import { ErrorDisplayTemplate, LoadingSpinner, type ScreenProps } from '../../ap
 import { useGetResourceDetails } from '../../details';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
-import { PauseWhileCovered } from '../../player';
+import { PauseWhileCovered, PlayerSDKInstance } from '../../player';
 import {
   needsSlate,
   PlayerSlate,
@@ -54,6 +54,7 @@ function Player({ route }: ScreenProps<'Player'>) {
   useFocusEffect(useCallback(() => noteScreen(), []));
 
   const retry = () => {
+    PlayerSDKInstance.configureAgain();
     setPlace((before) => failure?.place || before);
     setFailure(undefined);
   };
