@@ -156,7 +156,8 @@ it.each([
   await plays(500);
   const spoil = async (route: Route) => {
     const response = await route.fetch();
-    await route.fulfill({ response, body: change(await response.body()) });
+    const spoilt = route.fulfill({ response, body: change(await response.body()) });
+    await spoilt.catch(() => undefined); // nobody may wait for it any more
   };
   await page.route('**/media/*/piece/**', spoil, { times: 2 });
   await page.evaluate(() => window.stage.player.seek(40_000));
