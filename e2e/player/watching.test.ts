@@ -156,10 +156,10 @@ it.each([
   await plays(500);
   const spoil = async (route: Route) => {
     const response = await route.fetch();
-    const spoilt = route.fulfill({ response, body: change(await response.body()) });
-    await spoilt.catch(() => undefined); // nobody may wait for it any more
+    await route.fulfill({ response, body: change(await response.body()) });
   };
-  await page.route('**/media/*/piece/**', spoil, { times: 2 });
+  // The last one may come when nobody waits for it any more.
+  await page.route('**/media/*/piece/**', (route) => spoil(route).catch(() => undefined), { times: 2 });
   await page.evaluate(() => window.stage.player.seek(40_000));
   await plays(40_500);
   expect(await position(page)).toBeLessThan(50_000);
