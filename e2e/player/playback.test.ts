@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { hold } from '../steps';
-import { type PlayerStage, position, raisePlayer, reportsOf, start, statesOf, within } from './stage';
+import { failureOf, type PlayerStage, position, raisePlayer, reportsOf, start, statesOf, within } from './stage';
 
 const PROTECTED = 'nine-minutes-to-amber';
 
@@ -66,9 +66,8 @@ it('asks once more for a licence of which only a part arrived', async () => {
 it('renews a licence that has run out, and says why when there is none', async () => {
   await stage.client.control('settings', { licenseTokenSeconds: 0 });
   await start(page, PROTECTED);
-  await within(async () => (await reportsOf(page)).at(-1)?.[0]).toBe('onError');
-  const [, error] = (await reportsOf(page)).at(-1) ?? [];
-  expect(error).toMatchObject({ hexErrorCode: '400205', httpStatusCode: 403, internalError: { errorCode: 403 } });
+  const refusal = { hexErrorCode: '400205', httpStatusCode: 403, internalError: { errorCode: 403 } };
+  await within(() => failureOf(page)).toMatchObject(refusal);
   expect(await statesOf(page)).toEqual(['LOADING']);
 
   // The token of the authorisation is too old, the renewed one is good.

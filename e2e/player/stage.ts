@@ -68,6 +68,8 @@ export const within = <Value>(read: () => Promise<Value>, timeout = 10_000) => e
 
 type Report = [string, ...unknown[]];
 export const reportsOf = (page: Page) => page.evaluate(() => window.stage.reports) as Promise<Report[]>;
+/** The error that has ended the film. The other reports go on after it. */
+export const failureOf = async (page: Page) => (await reportsOf(page)).find(([name]) => name === 'onError')?.[1];
 /** The playback states in their order, one for each change. */
 export const statesOf = async (page: Page) =>
   (await reportsOf(page))

@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { holdClock, pass } from '../clock';
-import { type PlayerStage, position, raisePlayer, reportsOf, start, statesOf, within } from './stage';
+import { failureOf, type PlayerStage, position, raisePlayer, reportsOf, start, statesOf, within } from './stage';
 
 const FILM = 'the-last-night-ferry';
 
@@ -88,10 +88,10 @@ it('ends when the account watches on too many devices', async () => {
     status: 403,
     body: { code: 40060105, message: 'Too many streams' },
   });
-  await within(async () => (await reportsOf(page)).at(-1)).toMatchObject([
-    'onError',
-    { hexErrorCode: '20106', internalError: { errorCode: 40060105 } },
-  ]);
+  await within(() => failureOf(page)).toMatchObject({
+    hexErrorCode: '20106',
+    internalError: { errorCode: 40060105 },
+  });
 });
 
 it('waits for a press where the browser refuses to start by itself', async () => {
@@ -172,7 +172,8 @@ it("keeps the viewer's place when damaged pieces end the film", async () => {
   const damaged = Buffer.concat([Buffer.from([0, 0, 4, 0]), Buffer.from('moof'), Buffer.alloc(1016, 0xab)]);
   await page.route('**/media/*/piece/**', (route) => route.fulfill({ body: damaged, headers: ANYWHERE }));
   await page.evaluate(() => window.stage.player.seek(40_000));
-  await within(async () => (await reportsOf(page)).at(-1)?.[0]).toBe('onError');
+  await within(() => failureOf(page)).toBeTruthy();
+  await within(async () => (await reportsOf(page)).at(-1)).toEqual(['onProgressUpdate', 40_000, 60_000]);
   await page.evaluate(() => window.stage.player.dispose());
   await within(async () => (await kept()).at(-1)).toEqual({ itemId: FILM, offset: expect.closeTo(40_000, -3) });
 });

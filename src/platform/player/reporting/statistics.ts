@@ -13,7 +13,7 @@ export const followStatistics = (engine: () => ShakaPlayer | undefined, { tell }
   return {
     onProgressUpdate: () => {
       const stats = engine()?.getStats();
-      if (!stats) return;
+      if (!stats || Number.isNaN(stats.playTime)) return; // nothing is loaded any more
       playedMs = Math.round(stats.playTime * 1000);
       const info = {
         totalPlayTimeMs: playedMs,
