@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { holdClock } from './clock';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
 import { moving, press, reaches, shown } from './steps';
@@ -25,11 +26,13 @@ const onAir = (page: Page, id: string) => page.locator(`[data-channel="${id}"] [
 
 it('joins every channel live, without sound until somebody wants to watch', async () => {
   const context = (await stage.blank()).context();
-  await context.addInitScript(() => {
-    const { now } = Date;
-    Object.assign(window, { aheadMs: 0 });
-    Date.now = () => now.call(Date) + (window as unknown as { aheadMs: number }).aheadMs;
-  });
+  await holdClock(context);
+  const evening = new Date().setHours(23, 58, 0, 0) - Date.now();
+  const setClocks = async (aheadMs: number) => {
+    await stage.control('settings', { clockOffsetMs: aheadMs });
+    await context.clock.setSystemTime(Date.now() + aheadMs);
+  };
+  await setClocks(evening);
   await signIn(stage, context);
   const page = await stage.open({ context, path: '/Channels' });
   await moving(page);
@@ -38,15 +41,15 @@ it('joins every channel live, without sound until somebody wants to watch', asyn
   await moving(page);
   await expect.poll(() => videos(page)).toEqual(['muted']);
 
-  // its programme ends while the phone sleeps
-  const aheadMs = 180_000;
-  await stage.control('settings', { clockOffsetMs: aheadMs });
-  await page.evaluate((ms) => {
-    Object.assign(window, { aheadMs: ms });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, aheadMs);
-  await channel(page, 'WEXA News').click();
-  await expect.poll(joined).toContain('wexa-news LIVE');
+  // its programme ends while the phone sleeps, and so does the day
+  await setClocks(evening + 180_000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect
+    .poll(async () => {
+      await channel(page, 'WEXA News').click();
+      return joined();
+    })
+    .toContain('wexa-news LIVE');
   await moving(page);
   await expect.poll(() => videos(page)).toEqual(['muted']);
 

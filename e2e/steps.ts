@@ -100,13 +100,16 @@ export const goTo = (page: Page, seconds: number) =>
     if (film) film.currentTime = place;
   }, seconds);
 
-/** Where the film goes on after its next jump, whoever makes it. */
+/** Where the film goes on after its next jump, whoever makes it. The engine nudges a picture that it takes for stuck. */
 export const nextJump = (page: Page) =>
   page.evaluate(
     () =>
       new Promise<number>((done) => {
         const film = document.querySelector('video');
-        film?.addEventListener('seeked', () => done(film.currentTime), { once: true });
+        const before = film?.currentTime ?? 0;
+        film?.addEventListener('seeked', () => {
+          if (Math.abs(film.currentTime - before) > 1) done(film.currentTime);
+        });
       }),
   );
 

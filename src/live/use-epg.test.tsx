@@ -132,6 +132,15 @@ describe('the guide', () => {
     expect(askedDays()).toHaveLength(2);
   });
 
+  it('goes on to the day on which a sleeping device wakes up', async () => {
+    await open(GuideOfToday);
+    vi.setSystemTime(EVENING.add(9, 'hours').valueOf()); // no timer has run
+    document.dispatchEvent(new Event('visibilitychange'));
+    await wait(2000);
+    expect(dayjs(epg().epgDates[0].startDate).date()).toBe(28);
+    expect(askedDays()).toEqual(['27 Mar 0:00', '28 Mar 0:00']);
+  });
+
   it('is asked for once for a new day that it goes on to', async () => {
     await open(GuideOfToday);
     reply = () => ({ body: { header: { code: 0 }, data: [{ cid: 'new day', airing: [] }] } });
