@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, moving, nextJump, press, pressControl, reaches, turn } from './steps';
+import { card, moving, press, pressControl, reaches, turn } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -69,8 +69,8 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
   await controls().waitFor({ state: 'hidden' });
 
   const { place } = await film();
-  const goesOnAt = nextJump(page);
   await doubleTap(0.8);
-  expect(await goesOnAt).toBeGreaterThan(place + 14);
+  // Only a jump gets that far in this time.
+  await expect.poll(async () => (await film()).place, { timeout: 10_000 }).toBeGreaterThan(place + 14);
   expect(await controls().count()).toBe(0);
 });

@@ -100,19 +100,6 @@ export const goTo = (page: Page, seconds: number) =>
     if (film) film.currentTime = place;
   }, seconds);
 
-/** Where the film goes on after its next jump, whoever makes it. The engine nudges a picture that it takes for stuck. */
-export const nextJump = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<number>((done) => {
-        const film = document.querySelector('video');
-        const before = film?.currentTime ?? 0;
-        film?.addEventListener('seeked', () => {
-          if (Math.abs(film.currentTime - before) > 1) done(film.currentTime);
-        });
-      }),
-  );
-
 /** A place of the picture without controls. */
 type FreePlace = readonly [x: number, y: number];
 

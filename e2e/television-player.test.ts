@@ -4,7 +4,7 @@ import { createClient } from '../services/testClient';
 import { holdClock, pass, passUntil } from './clock';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { goTo, moving, nextJump, reaches, routeOf, shown } from './steps';
+import { goTo, moving, reaches, routeOf, shown } from './steps';
 import { signIn } from './storage';
 
 /** "8:40am - 9:10am" */
@@ -43,6 +43,8 @@ async function watch(system: string, id: string, type: string, place = 0) {
   await open(system, `/Player?resourceId=${id}&resourceType=${type}`, { [id]: place });
   expect(await moving(page)).toBeGreaterThanOrEqual(place);
 }
+/** Only a jump gets a film that far in this time. */
+const SOONER_THAN_BY_PLAYING = { timeout: 10_000 };
 const seconds = () => page.evaluate(() => document.querySelector('video')?.currentTime ?? 0);
 const isPast = (time: number) =>
   page.waitForFunction((from) => (document.querySelector('video')?.currentTime ?? 0) > from, time);
@@ -75,9 +77,8 @@ describe.each(['ios', 'android'])('on %s', (system) => {
   it('resumes a film, skips its intro, tells about it, and ends with suggestions', async () => {
     await watch(system, 'the-last-night-ferry', 'movie', 12);
     await isFocused('SKIP INTRO');
-    const goesOnAt = nextJump(page);
     await press('Enter');
-    expect(await goesOnAt).toBeGreaterThanOrEqual(30);
+    await expect.poll(seconds, SOONER_THAN_BY_PLAYING).toBeGreaterThanOrEqual(30);
 
     await press('Down');
     await isFocused('Info');
