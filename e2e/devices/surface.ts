@@ -24,6 +24,16 @@ export const isText = ({ name }: View) => TEXT.has(name);
 export const textOf = (view: View): string =>
   view.name === 'RCTRawText' ? String(view.props.text ?? '') : view.children.map(textOf).join('');
 
+/** What a system does with views beside showing them: a television moves the focus, a phone brings up its keyboard. */
+export interface Watcher {
+  /** Views have come, gone or changed. They have no places yet. */
+  drawn?(): void;
+  /** All views have their places; these have new ones. */
+  laidOut?(moved: View[]): void;
+  /** The application asks something of a view, `focus` for one. */
+  told?(view: View, command: string, details: unknown[]): void;
+}
+
 /** Every view, each behind the one that holds it. */
 export const allViews = (views: readonly View[]): View[] => views.flatMap((view) => [view, ...allViews(view.children)]);
 
@@ -89,6 +99,7 @@ export class Surface {
   private readonly places = new Map<number, Place>();
   private handle?: (instance: unknown, type: string, event: object) => void;
   private isDue = false;
+  readonly watchers: Watcher[] = [];
 
   constructor(
     private readonly width: number,
@@ -110,7 +121,7 @@ export class Surface {
     this.call(() => this.handle?.(view.instance, type, { target: view.tag, ...event }));
   }
 
-  private placeOf = (view?: View | null) => (view && this.places.get(view.tag)) ?? NOWHERE;
+  placeOf = (view?: View | null): Place => (view && this.places.get(view.tag)) ?? NOWHERE;
 
   private layOut = () => {
     this.isDue = false;
@@ -137,6 +148,7 @@ export class Surface {
       for (const view of views) place(view, 0, 0);
       ground.freeRecursive();
     }
+    for (const watcher of this.watchers) watcher.laidOut?.(moved.map(([view]) => view));
     for (const [view, { x, y, width, height }] of moved) {
       if (view.props.onLayout) this.fire(view, 'topLayout', { layout: { x, y, width, height } });
       if (view.name === 'RNCSafeAreaProvider') {
@@ -170,6 +182,7 @@ export class Surface {
     appendChildToSet: (views: View[], child: View) => void views.push(child),
     completeRoot: (root: number, views: View[]) => {
       this.roots.set(root, views);
+      for (const watcher of this.watchers) watcher.drawn?.();
       if (!this.isDue) setTimeout(this.layOut, 4);
       this.isDue = true;
     },
@@ -195,7 +208,9 @@ export class Surface {
       this.handle = handle;
     },
     configureNextLayoutAnimation() {},
-    dispatchCommand() {},
+    dispatchCommand: (view: View, command: string, details: unknown[]) => {
+      for (const watcher of this.watchers) watcher.told?.(view, command, details);
+    },
     sendAccessibilityEvent() {},
     setIsJSResponder() {},
     unstable_DefaultEventPriority: 32,
