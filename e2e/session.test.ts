@@ -66,6 +66,21 @@ it('keeps a viewer signed in when the answer to the renewal of the session gets 
   await expect.poll(async () => (await asked('/player/register')).length, PATIENCE).toBe(1);
 });
 
+it('survives a renewal that something on the way turns down, and leaves a way to the sign-in page', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  await fail('refreshToken', { status: 403, body: { message: 'Forbidden' } });
+  const page = await stage.open({ context });
+  await shown(page, 'Sign Out').waitFor();
+  await heal();
+  await reaches(page, 'Home');
+
+  await fail('refreshToken', { status: 403, body: { message: 'Forbidden' } });
+  await page.reload();
+  await press(page, 'Sign Out');
+  await reaches(page, 'LoginEmail');
+});
+
 it('has one session for all open pages of a browser', async () => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
