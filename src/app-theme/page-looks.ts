@@ -1,5 +1,5 @@
 import type { PageLook } from '../platform/page-look';
-import type { EditionKey } from '../utils';
+import { EDITION_NAMES, type EditionKey } from '../utils';
 
 /** A sign in strokes, on the edition's background. */
 const icon = (background: string, color: string, d: string): string =>
@@ -13,8 +13,8 @@ interface EditionLook extends PageLook {
   readonly accent: string;
 }
 
-const look = (title: string, background: string, accent: string, sign: string): EditionLook => ({
-  title,
+const look = (edition: EditionKey, background: string, accent: string, sign: string): EditionLook => ({
+  title: EDITION_NAMES[edition],
   background,
   accent,
   icon: icon(background, accent, sign),
@@ -22,8 +22,8 @@ const look = (title: string, background: string, accent: string, sign: string): 
 
 /** How each edition looks where its theme isn't: in the browser around its pages, and before the first of them. */
 export const pageLooks: Readonly<Record<EditionKey, EditionLook>> = {
-  wexa: look('WEXA+', NIGHT, '#01E2FF', 'M10 10l12 12M22 10L10 22'),
-  zirvo: look('Zirvo', COAL, '#FF6D2E', 'M10 10h12L10 22h12'),
-  vy: look('VY', COAL, '#FF5E00', 'M9 10l7 13 7-13'),
-  brel: look('Brel', COAL, '#FF6D2E', 'M11 8v15M11 18a5 5 0 1 0 10 0a5 5 0 1 0-10 0'),
+  wexa: look('wexa', NIGHT, '#01E2FF', 'M10 10l12 12M22 10L10 22'),
+  zirvo: look('zirvo', COAL, '#FF6D2E', 'M10 10h12L10 22h12'),
+  vy: look('vy', COAL, '#FF5E00', 'M9 10l7 13 7-13'),
+  brel: look('brel', COAL, '#FF6D2E', 'M11 8v15M11 18a5 5 0 1 0 10 0a5 5 0 1 0-10 0'),
 };
