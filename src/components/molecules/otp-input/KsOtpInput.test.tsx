@@ -162,6 +162,11 @@ it.each([
   ['2 of 3: 123456, valid until 10:45', 6, '123456'],
   ['Order 1234567', 6, undefined],
   ['654321', 6, '654321'],
+  ['123 456 is your code', 6, '123456'],
+  ['12/06/2031 123-456', 6, '123456'],
+  ['2031-06-12 10:45: 123 456', 6, '123456'],
+  ['From 12-06-31 on call 0800 123 456', 6, undefined],
+  ['On 12/06/2031 at 12-06: 4711', 4, '4711'],
 ])('finds the code in "%s"', (message, length, code) => {
   expect(codeInMessage(message, /\d/, length)?.join('')).toBe(code);
 });

@@ -10,16 +10,21 @@ export const withoutHeld = (characters: readonly string[], held: string): readon
   return characters.at(-1) === held ? characters.slice(0, -1) : characters;
 };
 
-/** The first run of accepted characters that is as long as the code: a date or an amount in the message is none. */
+/** Codes are also written in two halves. Shorter ones would be a day and a month. */
+const SHORTEST_HALF = 3;
+
+/** The first number that is as long as the code. A date, a time or an amount is read as a whole, and is none. */
 export function codeInMessage(message: string, pattern: RegExp, length: number): string[] | undefined {
-  let run: string[] = [];
-  for (const character of [...message, '']) {
-    if (character && pattern.test(character)) {
-      run.push(character);
-    } else {
-      if (run.length === length) return run;
-      run = [];
-    }
+  const part = `(?:${pattern.source})+`;
+  const numbers = new RegExp(`${part}(?:([-/.: ])${part}(?:\\1${part})*)?`, `g${pattern.flags}`);
+  for (const [number, mark = ' '] of message.matchAll(numbers)) {
+    const parts = number.split(mark);
+    const [first, second = ''] = parts;
+    const isInHalves = parts.length === 2 && first.length === second.length && first.length >= SHORTEST_HALF;
+    const candidates = mark === ' ' ? parts : [];
+    if (isInHalves && (mark === ' ' || mark === '-')) candidates.unshift(first + second);
+    const code = candidates.find((candidate) => candidate.length === length);
+    if (code) return [...code];
   }
   return undefined;
 }
