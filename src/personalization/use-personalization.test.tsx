@@ -193,10 +193,13 @@ it('empties what the service has no more of, but leaves alone what another page 
   expect(storedIds('ana')).toEqual([]);
 });
 
-it('keeps what it has when the service fails, and says so', async () => {
+it.each<[string, FakeReply]>([
+  ['fails', { status: 503 }],
+  ['sends no list', { body: { header: { code: 0 }, data: { rails: 'none' } } }],
+])('keeps what it has when the service %s, and says so', async (_, failure) => {
   open();
   await wait(300);
-  answer = () => ({ status: 503 });
+  answer = () => failure;
   await page.blur();
   await page.focus();
   await wait(300);

@@ -1,6 +1,7 @@
 import { AuthGroups } from '../client/auth-groups';
 import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
+import { requireList } from '../model/lists';
 import {
   emptyPersonalizationAdapter,
   type PersonalizationMap,
@@ -33,7 +34,7 @@ export const setUpPersonalizationApi = (baseUrl = '') =>
           params: { tags: tags.join(','), userId, profileId, becauseYouWatchedLimit, ...extraParams },
         }),
         transformResponse: ({ data }: ContentServiceEnvelope<RawPersonalRail[] | undefined>, _, { tags }) =>
-          data ? personalizationAdapter(data) : emptyPersonalizationAdapter(tags),
+          data ? personalizationAdapter(requireList(data)) : emptyPersonalizationAdapter(tags),
       }),
     }),
   });
