@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
+import { createClient } from '../services/testClient';
 import { provideStage } from './stage';
 import { hold, look, press, reaches, shown } from './steps';
 import { signIn } from './storage';
@@ -82,6 +83,21 @@ it('goes back from a page while its sheet still slides out', async () => {
   await press(page, 'CANCEL');
   await page.goBack();
   await reaches(page, 'Settings');
+});
+
+it('reads the devices again when one was signed out elsewhere', async () => {
+  const client = createClient({ url: stage.services });
+  const serialNo = 'old-phone';
+  const deviceDetails = { serialNo, deviceName: 'Old phone', deviceType: 'androidmobile' };
+  const { tokens } = await client.signIn('ana@example.com', { deviceDetails });
+  const page = await openSettings('phone');
+  await press(page, 'Manage Devices');
+  await page.getByRole('button', { name: 'Sign Out: Old phone' }).click();
+  await client.ums('removeDeviceForAccount', { serialNo }, tokens.accessToken, 'RemoveDeviceReqMessage');
+  await press(page, 'Sign Out');
+  await shown(page, 'Old phone').waitFor({ state: 'detached' });
+  await shown(page, 'THIS DEVICE').waitFor();
+  expect(await shown(page, 'Something went wrong. Please try again.').count()).toBe(0);
 });
 
 it('sends another code when an account could not be deleted with the first', async () => {

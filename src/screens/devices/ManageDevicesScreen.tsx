@@ -44,7 +44,7 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
   const [chosen, setChosen] = useState<{ name: string; serialNo: string }>();
   const [isAsking, setIsAsking] = useState(false);
   const [removing, setRemoving] = useState<string>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failed, setFailed] = useState<string>();
   const sheet = useRef<BottomSheetHandle>(null);
   const [isLarge] = useState(() => device.isTV || isTabletDevice());
 
@@ -61,18 +61,24 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
   const signDeviceOut = async () => {
     if (!chosen || !isAsking || removing) return;
     setRemoving(chosen.serialNo);
-    setHasFailed(false);
-    const { success } = await appController
+    setFailed(undefined);
+    const { success, errorCode } = await appController
       .getUMSController()
       .removeDeviceForAccount(chosen.serialNo, cpCustomerID, token);
     setRemoving(undefined);
     close();
-    setHasFailed(!success);
-    if (!success) return;
+    if (!success) {
+      setFailed(chosen.serialNo);
+      // Somebody else may have signed it out already, and then it's gone from the list.
+      if (errorCode) load();
+      return;
+    }
     void KsAnalyticsInstance.reportEvent('REMOVE_DEVICE');
     if (isFromLoginOtp) navigationSDK.reset([{ name: 'LoginEmail' }]);
     else load();
   };
+
+  const hasFailed = !isLoading && devices.some(({ serialNo }) => `${serialNo}` === failed);
 
   const question = {
     headline: text('deviceManagement.alertTitle', [chosen?.name ?? '']),
