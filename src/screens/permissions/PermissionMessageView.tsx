@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { AppBackground } from '../../application';
+import { AppBackground, useSingleRun } from '../../application';
 import { KsButton, KsSvg, Text, themedStyles, useTheme } from '../../components';
 
 interface Props {
@@ -8,13 +8,15 @@ interface Props {
   title: string;
   desc: string;
   buttonText: string;
-  onPress?: () => void;
+  /** Asks, which may take seconds. */
+  onPress: () => Promise<void>;
 }
 
 /** Says what a permission is good for, before the system asks for it. */
 export function PermissionMessageView({ Icon, title, desc, buttonText, onPress }: Props) {
   const { scale } = useTheme();
   const styles = useStyles();
+  const { isRunning, run } = useSingleRun();
   return (
     <AppBackground variant="image">
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
@@ -27,7 +29,7 @@ export function PermissionMessageView({ Icon, title, desc, buttonText, onPress }
           <Text typographyToken="title.xLarge" textSizeToken="sm" textColorToken="highlight4" textAlign="center">
             {desc}
           </Text>
-          <View style={styles.button}>
+          <View style={[styles.button, isRunning && styles.busy]}>
             <KsButton
               styleKey="primary"
               radiusToken="md"
@@ -37,7 +39,8 @@ export function PermissionMessageView({ Icon, title, desc, buttonText, onPress }
               textTransformStyle="uppercase"
               textColorToken="highlight4"
               text={buttonText}
-              onPress={onPress}
+              aria-busy={isRunning}
+              onPress={() => run(onPress)}
             />
           </View>
         </View>
@@ -62,4 +65,5 @@ const useStyles = themedStyles(({ colors, radius, selectDeviceType, spacings }) 
     borderRadius: radius.md,
     backgroundColor: colors.primary,
   },
+  busy: { opacity: 0.5 },
 }));
