@@ -13,8 +13,7 @@ async function getPageLook(customerKey?: string) {
     runnerImport<typeof import('./src/utils/edition-key')>('/src/utils/edition-key.ts'),
     runnerImport<typeof import('./src/app-theme/page-looks')>('/src/app-theme/page-looks.ts'),
   ]);
-  const edition = editions.getEditionKey(customerKey || editions.FIRST_EDITION);
-  return { ...looks.pageLooks[edition], title: editions.EDITION_NAMES[edition] };
+  return looks.pageLooks[editions.getEditionKey(customerKey || editions.FIRST_EDITION)];
 }
 
 // Build-time values of the client: a JSON text in APP_SETTINGS, see README.md.

@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { press, reaches, receiveCode } from './steps';
+import { hold, press, reaches, receiveCode } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -29,16 +29,21 @@ const pasteCode = async (page: Page, code: string) => {
 const lastCode = async (email: string) => (await stage.control<{ code: string }>(`otp/${email}`)).code;
 const wrongCode = async (email: string) => ((await lastCode(email)) === '111111' ? '222222' : '111111');
 
-/** The first page of a browser that can still be asked whether it shows notifications. */
-const openPermissionScreen = async (page: Page) => {
-  await page.addInitScript(() => {
+declare global {
+  var answerPermission: () => void;
+}
+
+/** The first page of a browser that can still be asked whether it shows notifications, and may take its time. */
+const openPermissionScreen = async (page: Page, isSlow = false) => {
+  await page.addInitScript((waits) => {
     let permission: NotificationPermission = 'default';
     Object.defineProperty(Notification, 'permission', { get: () => permission });
     Notification.requestPermission = async () => {
+      if (waits) await new Promise<void>((resolve) => (window.answerPermission = resolve));
       permission = 'denied';
       return permission;
     };
-  });
+  }, isSlow);
   await page.goto(stage.application);
   await reaches(page, 'PushNotificationPermission');
 };
@@ -70,6 +75,39 @@ it('leads from the permission screen to the choice of a profile, and not back', 
   await page.waitForURL('about:blank');
 });
 
+it('shows that the question about notifications is on its way', async () => {
+  const page = await stage.blank();
+  await openPermissionScreen(page, true);
+  await press(page, 'CONTINUE');
+  await page.locator('[aria-busy=true]').getByText('CONTINUE').waitFor();
+  await page.evaluate(() => window.answerPermission());
+  await reaches(page, 'LoginEmail');
+});
+
+it('signs nobody in with a code that is still being checked when its viewer has gone', async () => {
+  const page = await stage.open();
+  await reaches(page, 'LoginEmail');
+  await emailField(page).fill('ana@example.com');
+  await pasteCode(page, await receiveCode(stage, page, 'ana@example.com'));
+  const release = await hold(page, '**/confirmOTP');
+  const isAsked = page.waitForRequest('**/confirmOTP');
+  await press(page, 'SIGN IN');
+  await isAsked;
+  await page.goBack();
+  await reaches(page, 'LoginEmail');
+  const isAnswered = page.waitForResponse('**/confirmOTP');
+  release();
+  await isAnswered;
+
+  await emailField(page).fill('full@example.com');
+  await stage.control('settings', { maxDevices: 6 });
+  await pasteCode(page, await receiveCode(stage, page, 'full@example.com'));
+  await press(page, 'SIGN IN');
+  await reaches(page, 'ProfileSelection');
+  await shows(page, 'Fay');
+  expect(await count('/ums/wexa/getAccountProfile')).toBe(1);
+});
+
 it('says why an address is refused, and keeps the good one on the way back', async () => {
   const page = await stage.open();
   await reaches(page, 'LoginEmail');
@@ -82,6 +120,9 @@ it('says why an address is refused, and keeps the good one on the way back', asy
   await enterEmail(page, 'ana@example.com');
   await shows(page, 'Something went wrong. Please try again.');
   await fetch(`${stage.services}/_control/fail`, { method: 'DELETE' });
+  await stage.control('fail', { path: '/ums/*/searchAccountV2', body: {}, count: 1 });
+  await enterEmail(page, 'ana@example.com ');
+  await shows(page, 'Something went wrong. Please try again.');
 
   await press(page, 'CONTINUE');
   await reaches(page, 'SignInOtpCode');
@@ -106,8 +147,11 @@ it('says why a code is refused, and takes a new one', async () => {
   await shows(page, 'The code you entered is not valid');
   expect(await count('/ums/wexa/confirmOTP')).toBe(0);
   await typeCode(page, await wrongCode(email));
-  await press(page, 'SIGN IN');
+  await page.keyboard.press('Enter');
   await shows(page, 'The code you entered is not correct');
+  // Whoever has mistyped just goes on.
+  const typedInto = await page.evaluate(() => document.activeElement?.getAttribute('data-testid'));
+  expect(typedInto).toBe('OTPInputGradient');
 
   // The boxes are empty after that, and so is what would be sent.
   await press(page, 'Resend Code');

@@ -94,11 +94,10 @@ export const systemModules = (host: Host): Record<string, object> => {
     startAnimatingNode: (
       _id: number,
       _node: number,
-      config: { frames?: unknown[]; iterations?: number; toValue?: number },
+      config: { frames?: unknown[]; iterations?: number },
       end: Function,
     ) => {
-      const result = { finished: true, value: config.toValue };
-      if (config.iterations !== -1) setTimeout(() => end(result), timesOut(config.frames));
+      if (config.iterations !== -1) setTimeout(() => end({ finished: true }), timesOut(config.frames));
     },
   });
   return {

@@ -9,6 +9,7 @@ import {
   productsSlice,
   profileAvatarsSlice,
   StoreInitializer,
+  settingsSlice,
   store,
 } from '../store';
 import { getHomeConfig } from './editions/catalog-config';
@@ -16,6 +17,7 @@ import { getEpisodeActions, getTabsList } from './editions/details/tabs';
 
 /** The application's own slices. None of them outlives a start. */
 const slices = {
+  settings: settingsSlice.reducer,
   localization: localizationSlice.reducer,
   appConfig: appConfigSlice.reducer,
   browse: browseSlice.reducer,

@@ -1,4 +1,5 @@
-import { type ComponentType, useRef } from 'react';
+import { type ComponentType, useEffect, useRef } from 'react';
+import { giveUpSignIn } from '../store';
 
 /** What a form is given: it reports what's typed, and a press sends it. */
 export interface CredentialsFormProps {
@@ -17,6 +18,12 @@ function withCredentials<Props extends object>(Component: ComponentType<Props>, 
   return function CredentialsWidget(props: WidgetProps<Props>) {
     const credentials = useRef({ email: '', password: '' });
     const running = useRef<Promise<unknown>>(undefined);
+    useEffect(
+      () => () => {
+        if (running.current) giveUpSignIn();
+      },
+      [],
+    );
     const form: CredentialsFormProps = {
       onPress: () => {
         const { email, password } = credentials.current;

@@ -52,6 +52,11 @@ export const forgetSession = (): void => {
   resetOnLogout();
 };
 
+/** A sign-in that is still being checked signs nobody in any more. */
+export const giveUpSignIn = (): void => {
+  if (!isSignedIn()) changes += 1;
+};
+
 const isSignedIn = () => store.getState().user.userType === UserType.Authenticated;
 const holdsToken = () => Boolean(store.getState().refresh.refreshToken);
 

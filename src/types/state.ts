@@ -153,6 +153,11 @@ export interface BrowseState {
   isPlayerFullscreen: boolean;
 }
 
+export interface SettingsState {
+  selectedItem?: string;
+  language?: string;
+}
+
 export interface ProductsState {
   products: unknown[];
   loading: boolean;
@@ -201,6 +206,7 @@ export interface RootState {
   epg: EpgState;
   appConfig: AppConfigState;
   browse: BrowseState;
+  settings: SettingsState;
   products: ProductsState;
   myPasses: MyPassesState;
   dynamicTagColors: DynamicTagColorsState;

@@ -1,3 +1,4 @@
+import { device } from '../../platform/device';
 import type { ContainerRecord } from '../../types';
 
 export const ActionType = Object.freeze({
@@ -51,7 +52,8 @@ export function reducer(state: PaginatedStorefrontState, action: StorefrontActio
       return {
         ...state,
         loading: false,
-        containers: [...state.containers, ...containers],
+        // a television shows one long page at a time
+        containers: device.isTV ? containers : [...state.containers, ...containers],
         pageNumber,
         hasMore,
       };

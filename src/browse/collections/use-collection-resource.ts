@@ -18,25 +18,23 @@ interface CollectionPage {
   data?: ContainerRecord[] | ResourceRecord[];
   error?: unknown;
   isLoading: boolean;
-  /** Adds the next page, if there is one. */
-  loadMore: () => void;
 }
 
-/** The list behind a rail, page by page. */
+/** The first page of the list behind a rail. */
 export function useSeeAll({ url }: CollectionPageOptions): CollectionPage {
-  const { data, error, loading, loadMore } = useGetSeeAllResources({ url, shouldMakeApiCall: !!url });
-  return { data: data ?? undefined, error, isLoading: loading, loadMore };
+  const { data, error, loading } = useGetSeeAllResources({ url, shouldMakeApiCall: !!url });
+  return { data: data ?? undefined, error, isLoading: loading };
 }
 
-/** The containers of a collection, page by page. */
+/** The first containers of a collection. */
 export function useCollections({ collectionsId, getCardStyle }: CollectionPageOptions): CollectionPage {
-  const { data, error, loading, loadMore } = useGetCollectionResources({
+  const { data, error, loading } = useGetCollectionResources({
     collectionsId,
     getCardStyle,
     appendSeeAllResource: false,
     shouldMakeApiCall: !!collectionsId,
   });
-  return { data: data ?? undefined, error, isLoading: loading, loadMore };
+  return { data: data ?? undefined, error, isLoading: loading };
 }
 
 /** Which of the two fetches a collection. A page asks once for its collection, since a component can't change hooks. */

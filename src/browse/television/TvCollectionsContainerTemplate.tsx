@@ -30,8 +30,7 @@ export function TvCollectionsContainerTemplate({
   const look = useTheme().templates.collections?.['ks-collections-linear-1'];
   const collectionsId = getCollectionId(resource);
   const useCollection = useCollectionResource(collectionsId);
-  const url = getSeeAllAddress(resource);
-  const { data, error, isLoading, loadMore } = useCollection({ collectionsId, getCardStyle, url });
+  const { data, error, isLoading } = useCollection({ collectionsId, getCardStyle, url: getSeeAllAddress(resource) });
   return (
     <CollectionPage
       hasData={!!data?.length}
@@ -50,7 +49,6 @@ export function TvCollectionsContainerTemplate({
         tag="collections"
         catalogType="default"
         data={data as ContainerRecord[] | undefined}
-        onEndReached={loadMore}
         onHeroVisibilityChange={page.onHeroVisibilityChange}
       />
     </CollectionPage>

@@ -3,6 +3,8 @@ import { type Answer, fakeService } from '../../../test/fake-service';
 import { KsAnalyticsInstance } from '../../analytics';
 import { APISDK, evergentApi } from '../../api';
 import {
+  forgetSession,
+  giveUpSignIn,
   injectApiModule,
   resetOnLogout,
   resetPolicy,
@@ -299,6 +301,20 @@ describe('signing in', () => {
     expect(await ums.confirmOTP('123456', 'a@b.test', context)).toMatchObject({ success: true, token: 'once' });
     expect([store.getState().user.userType, store.getState().tokens.accessToken]).toEqual([userType, accessToken]);
     expect([login.mock.calls.length, signup.mock.calls.length]).toEqual([logins, signups]);
+  });
+
+  it.each<[string, Replies, string?]>([
+    ['was given up', { '/confirmOTP': () => (giveUpSignIn(), confirmed) }],
+    ['was given up a moment later', { '/getContact': () => (forgetSession(), {}) }],
+    [
+      'somebody else has overtaken',
+      { '/confirmOTP': async () => (await ums.loginWithEmail('ben@b.test', 'secret'), confirmed) },
+      'ben',
+    ],
+  ])('that %s signs nobody in', async (_, replies, accessToken) => {
+    serve({ '/confirmOTP': confirmed, '/getOAuthAccessTokenv2': { ...sessionTokens, accessToken: 'ben' }, ...replies });
+    expect(await ums.confirmOTP('123456', 'a@b.test', OTPRequestContext.LOGIN)).toEqual({ success: false });
+    expect(store.getState().tokens.accessToken).toBe(accessToken);
   });
 
   it('at the device limit answers with the devices', async () => {

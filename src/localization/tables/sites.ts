@@ -2,3 +2,4 @@ import { buildValues, ConfigKeys } from '../../platform/build-values';
 
 // Written without a scheme, because viewers type these addresses.
 export const wexaSite = buildValues.get(ConfigKeys.WEBSITE_DOMAIN) ?? 'wexaplus.example';
+export const zirvoSite = 'zirvo.example';

@@ -40,7 +40,6 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
   const confirm = async () => {
     if (isConfirming.current) return;
     isConfirming.current = true;
-    Keyboard.dismiss();
     setIsLoading(true);
     const result = await confirmOTP({
       otp,
@@ -51,6 +50,7 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
     // Whoever has left the page meanwhile has changed their mind.
     const isWanted = result.success && navigation.isFocused();
     setIsDeleting(isWanted);
+    if (isWanted) Keyboard.dismiss();
     const isDeleted = isWanted && (await deleteAccount(result.data?.token ?? ''));
     setIsDeleting(false);
     // The code is used up. Another try needs a new one, which the page tells of.

@@ -40,9 +40,9 @@ function LoginEmail({ navigation }: ScreenProps<'LoginEmail'>) {
   useAppStartReport(isDismissed);
 
   const explain = ({ code, umsErrorCode, umsErrorMessage }: EmailValidationResult) =>
-    code === EmailValidationResultCode.API_ERROR && !umsErrorCode
-      ? text('generalError.generalErrorMessage')
-      : umsErrorMessage || text('login.enterValidEmailWexaHandset');
+    code === EmailValidationResultCode.INVALID_FORMAT || umsErrorCode
+      ? umsErrorMessage || text('login.enterValidEmailWexaHandset')
+      : text('generalError.generalErrorMessage');
 
   const submit = async () => {
     if (isSubmitting.current) return;

@@ -1,8 +1,9 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import type { ScreenProps } from '../../application';
 import { CrossFade, FormKeyboardTemplate, InfoCard } from '../../application';
 import { KsButton, Text, themedStyles, useTheme } from '../../components';
+import { appController } from '../../controller';
 import { useText } from '../../localization';
 import { type DeviceManagementDetails, navigationSDK, useFocusEffect } from '../../navigation';
 import { segmentAnalyticsHelper, useWexaOTPAuthentication } from '../../overrides';
@@ -30,6 +31,13 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
   const [isLoading, setIsLoading] = useState(false);
   const isConfirming = useRef(false);
   const prompt = useRef<DeviceLimitPromptHandle>(null);
+  // Whoever leaves while the code is being checked is signed in neither by the answer nor by what has come of it already.
+  useEffect(
+    () => () => {
+      if (isConfirming.current) void appController.logout(false);
+    },
+    [],
+  );
 
   const [hasFocus, setHasFocus] = useState(false);
   useFocusEffect(
@@ -55,7 +63,6 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
     if (isConfirming.current) return;
     isConfirming.current = true;
     setIsLoading(true);
-    Keyboard.dismiss();
     const result = await confirmOTP({
       otp,
       email,
@@ -64,6 +71,8 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
     });
     isConfirming.current = false;
     setIsLoading(false);
+    // Whoever has mistyped goes on typing. For all others something else comes.
+    if (result.success || result.errorCode === DEVICE_LIMIT) Keyboard.dismiss();
     if (result.success) {
       goOn();
       return;

@@ -1,5 +1,6 @@
 import { KsAnalyticsInstance } from '../../../analytics';
 import { type ConfirmOtpReply, type CreateOtpReply, hasSessionTokens, type SessionTokens } from '../../../api';
+import { followSession } from '../../../store';
 import { OTPRequestContext } from '../../../types';
 import { getDeviceInfo } from '../../../utils';
 import type { UmsContext, UmsResult } from '../types';
@@ -32,6 +33,7 @@ export async function confirmOTP(
   extraParams?: Record<string, unknown>,
 ): Promise<UmsResult & Partial<ConfirmOtpReply>> {
   const { dispatch, endpoints } = context;
+  const isWanted = followSession();
   const deviceDetails = await getDeviceInfo();
   const request = { otp, email, deviceDetails, extraParams };
   const { data, error } = await dispatch(endpoints.ev.auth.endpoints.confirmOTP.initiate(request));
@@ -43,8 +45,7 @@ export async function confirmOTP(
   }
   if (requestContext !== OTPRequestContext.VERIFY_OTP) {
     const tokens = tokensOf(data);
-    if (!hasSessionTokens(tokens)) return { success: false };
-    await startSession(context, tokens);
+    if (!hasSessionTokens(tokens) || !(await startSession(context, tokens, isWanted))) return { success: false };
     const { userSession } = KsAnalyticsInstance;
     void (requestContext === OTPRequestContext.SIGNUP ? userSession.signup() : userSession.login());
   }

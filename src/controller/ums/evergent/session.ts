@@ -73,8 +73,18 @@ export async function evSetAuthenticatedSession(
   return result;
 }
 
-/** Starts the session of a viewer whom the service has just signed in. */
-export async function startSession(context: UmsContext, tokens: Required<SessionTokens>): Promise<void> {
+/**
+ * Starts the session of a viewer whom the service has just signed in, and answers whether it stands. `isWanted` follows
+ * from the request on what has happened on this device: the viewer may have given up, or somebody else signed in.
+ */
+export async function startSession(
+  context: UmsContext,
+  tokens: Required<SessionTokens>,
+  isWanted: () => boolean,
+): Promise<boolean> {
+  if (!isWanted()) return false;
   beginSession(tokens);
+  const stands = followSession();
   await evSetAuthenticatedSession(context);
+  return stands();
 }

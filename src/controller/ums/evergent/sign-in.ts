@@ -1,6 +1,6 @@
 import { KsAnalyticsInstance } from '../../../analytics';
 import { hasSessionTokens, type SessionReply } from '../../../api';
-import { UserType } from '../../../types';
+import { followSession } from '../../../store';
 import { getDeviceInfo } from '../../../utils';
 import type { UmsContext, UmsResult } from '../types';
 import { isAccepted, isRefused, noAnswer, refusal } from './replies';
@@ -19,13 +19,13 @@ export async function loginWithEmail(
   password: string,
 ): Promise<UmsResult & SessionReply> {
   const { dispatch, endpoints } = context;
+  const isWanted = followSession();
   void KsAnalyticsInstance.reportEvent('LOGIN_INITIATED');
   const deviceMessage = await getDeviceInfo();
   const request = { email, contactPassword: password, deviceMessage };
   const { data, error } = await dispatch(endpoints.ev.auth.endpoints.getOAuthAccessTokenv2.initiate(request));
   if (!hasSessionTokens(data)) return data ? refusal(data) : noAnswer(error);
-  await startSession(context, data);
-  return data;
+  return (await startSession(context, data, isWanted)) ? data : { success: false };
 }
 
 export async function signupWithEmail(
@@ -54,12 +54,13 @@ export async function signupWithEmail(
  * session, and the television is signed in.
  */
 export async function requestActivationCode(context: UmsContext): Promise<UmsResult & { activationCode?: string }> {
-  const { dispatch, getState, endpoints } = context;
+  const { dispatch, endpoints } = context;
   const { generateDeviceActivationCode } = endpoints.ev.devicemanagement.endpoints;
+  const isWanted = followSession();
   const deviceDetails = await getDeviceInfo();
   const { data, error } = await dispatch(generateDeviceActivationCode.initiate({ deviceDetails }));
   if (!data) return noAnswer(error);
   if (isRefused(data)) return refusal(data);
-  if (hasSessionTokens(data) && getState().user.userType !== UserType.Authenticated) await startSession(context, data);
+  if (hasSessionTokens(data)) await startSession(context, data, isWanted);
   return { success: true, activationCode: data.activationCode };
 }

@@ -18,7 +18,7 @@ export const details = {
   youMightLike2: 'also watched',
   'referal.shareVia': 'Share via',
   upgradePrompt: {
-    headline: 'Upgrade to WEXA+ GOLD',
+    headline: 'Upgrade to zirvo GOLD',
     supportingText: 'Upgrade now via mobile app or web to start watching!',
     primaryButtonText: 'Cancel',
     secondaryButtonText: 'Learn How',
@@ -31,7 +31,7 @@ export const details = {
   },
   subscribePrompt: {
     headline: 'Hey!',
-    supportingText: 'Subscribe now to continue watching WEXA+ premium content',
+    supportingText: 'Subscribe now to continue watching zirvo premium content',
     primaryButtonText: 'Cancel',
     secondaryButtonText: 'Subscribe',
   },
@@ -55,7 +55,7 @@ export const common = {
   continueWatchingBtnWithEpisode: 'Continue',
   freePreviewBtn: 'Free Preview',
   subscribeBtn: 'Subscribe Now',
-  upgradeBtn: 'Upgrade to Gold',
+  upgradeBtn: 'Upgarde to Gold',
   trailerBtn: 'Trailer',
   startOverBtn: 'Start Over',
   voteNowBtn: 'Vote Now',

@@ -13,8 +13,6 @@ interface Options {
   playerControlsHideTimeout?: number;
   /** Once the film has ended, the controls also leave a paused player. */
   hidePlayerControlsOnEnd?: boolean;
-  /** Whether the viewer is among the controls without touching them. */
-  isHeld?: () => boolean;
 }
 
 const startValues = () => ({
@@ -27,7 +25,6 @@ const startValues = () => ({
 export function usePlayerControlsAnimation({
   playerControlsHideTimeout = HIDE_TIMEOUT_MS,
   hidePlayerControlsOnEnd = false,
-  isHeld,
 }: Options = {}) {
   const playerControlsVisible = usePlayerStore((state) => state.playerControlsVisible);
   const [values] = useState(startValues);
@@ -49,14 +46,12 @@ export function usePlayerControlsAnimation({
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hideLater = useCallback(() => {
     clearTimeout(timer.current);
-    const hide = () => {
+    timer.current = setTimeout(() => {
       const { playbackState, isPlaybackEnded, setPlayerControlsVisibility } = playerStore.getState();
-      if (isHeld?.()) timer.current = setTimeout(hide, playerControlsHideTimeout);
-      else if (playbackState !== 'PAUSED' || (hidePlayerControlsOnEnd && isPlaybackEnded))
+      if (playbackState !== 'PAUSED' || (hidePlayerControlsOnEnd && isPlaybackEnded))
         setPlayerControlsVisibility(false);
-    };
-    timer.current = setTimeout(hide, playerControlsHideTimeout);
-  }, [playerControlsHideTimeout, hidePlayerControlsOnEnd, isHeld]);
+    }, playerControlsHideTimeout);
+  }, [playerControlsHideTimeout, hidePlayerControlsOnEnd]);
   useEffect(() => {
     if (!playerControlsVisible) return;
     hideLater();
