@@ -13,7 +13,8 @@ async function getPageLook(customerKey?: string) {
     runnerImport<typeof import('./src/utils/edition-key')>('/src/utils/edition-key.ts'),
     runnerImport<typeof import('./src/app-theme/page-looks')>('/src/app-theme/page-looks.ts'),
   ]);
-  return looks.pageLooks[editions.getEditionKey(customerKey || editions.FIRST_EDITION)];
+  const edition = editions.getEditionKey(customerKey || editions.FIRST_EDITION);
+  return { ...looks.pageLooks[edition], title: editions.EDITION_NAMES[edition] };
 }
 
 // Build-time values of the client: a JSON text in APP_SETTINGS, see README.md.

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { holdClock, pass, passUntil } from './clock';
+import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
 import { press, shown } from './steps';
 import { signIn } from './storage';
@@ -104,6 +105,29 @@ it('changes a live card once its programme has ended, and asks nothing behind an
   expect(await asked()).toBe(requests);
   await press(page, 'Home');
   await expect.poll(asked).toBe(requests + 1);
+});
+
+it('keeps a television current that stays on for hours, and the focus on its card', async () => {
+  await holdBanners(stage);
+  const context = (await stage.blank('tv')).context();
+  await signIn(stage, context);
+  await holdClock(context);
+  const page = await stage.open({ context, device: 'tv' });
+  const cards = (rail: string) => page.locator(`[id^="cell-${rail}"] [aria-label]`);
+  const titles = (rail: string) => cards(rail).evaluateAll((all) => all.map((one) => one.getAttribute('aria-label')));
+  await focuses(page, 'The Last Night Ferry');
+  await shown(page, 'Continue Watching').waitFor();
+  await remote(page, 'Down Down Right');
+  const [, second] = await titles('home-on-now');
+  await focuses(page, String(second));
+  const events = await titles('home-live');
+
+  const HOURS = 9;
+  await stage.control('settings', { clockOffsetMs: HOURS * 60 * MINUTE_MS });
+  await pass(page, HOURS * 60 * MINUTE_MS, 10 * MINUTE_MS);
+  await expect.poll(() => titles('home-live')).not.toEqual(events);
+  await expect.poll(async () => (await titles('home-on-now'))[1]).not.toBe(second);
+  await focuses(page, String((await titles('home-on-now'))[1]));
 });
 
 it('keeps the page of a tab in its place, whatever gets the focus in the page beside it', async () => {

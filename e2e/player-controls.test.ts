@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, moving, press, pressControl, reaches, turn } from './steps';
+import { card, goTo, moving, press, pressControl, reaches, turn } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -25,16 +25,20 @@ const film = () =>
 const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
   touches.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
 
-const tap = (x: number) => Promise.all([touch('touchStart', x * width, height * 0.3), touch('touchEnd')]);
+const tap = (x: number, y = 0.3) => Promise.all([touch('touchStart', x * width, height * y), touch('touchEnd')]);
 /** Sent at once: a busy machine would make two taps of it. */
 const doubleTap = (x: number) => Promise.all([tap(x), tap(x)]);
 
-it('lets a viewer find a place, jump, choose subtitles and get the controls out of the way', async () => {
+async function open(path = '/') {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
   await holdClock(context);
-  page = await stage.open({ context });
+  page = await stage.open({ context, path });
   touches = await context.newCDPSession(page);
+}
+
+it('lets a viewer find a place, jump, choose subtitles and get the controls out of the way', async () => {
+  await open();
   await reaches(page, 'Home');
   await card(page, 'The Chandler').click();
   await turn(page);
@@ -73,4 +77,18 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
   // Only a jump gets that far in this time.
   await expect.poll(async () => (await film()).place, { timeout: 10_000 }).toBeGreaterThan(place + 14);
   expect(await controls().count()).toBe(0);
+});
+
+it('skips an intro for a tap on the button, and not for one beside it', async () => {
+  await open('/Player?resourceId=paper-comets&resourceType=movie');
+  await turn(page);
+  await moving(page);
+  await goTo(page, 16);
+  const skip = page.getByRole('button', { name: 'SKIP INTRO' }).filter({ visible: true });
+  const { y = 0, height: buttonHeight = 0 } = (await skip.boundingBox()) ?? {};
+  await tap(0.1, (y + buttonHeight / 2) / height);
+  await controls().waitFor();
+  expect((await film()).place).toBeLessThan(29);
+  await skip.click();
+  await expect.poll(async () => (await film()).place).toBeGreaterThanOrEqual(30);
 });

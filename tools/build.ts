@@ -5,7 +5,7 @@ import { INDISPENSABLE_KEYS } from '../src/platform/build-values/types';
 import { EDITION_KEYS } from '../src/utils/edition-key';
 import { bundleFor, SYSTEMS } from './device-bundle';
 import { run } from './run';
-import { localSettings } from './settings.mts';
+import { readSettings } from './settings.mts';
 
 const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
   linux: 'linux64-bin/hermesc',
@@ -22,15 +22,13 @@ const runQuietly = (program: string, args: string[]) => {
   process.exit(1);
 };
 
-const readSettings = (): Record<string, string> => {
-  try {
-    return JSON.parse(process.env.APP_SETTINGS || '{}');
-  } catch (error) {
-    console.error(`APP_SETTINGS is no JSON text: ${(error as Error).message}`);
-    process.exit(1);
-  }
-};
-const settings = process.argv.includes('--local') ? localSettings('http://localhost:4100') : readSettings();
+let settings: Record<string, string>;
+try {
+  settings = readSettings(process.argv.includes('--local') ? 'http://localhost:4100' : undefined);
+} catch (error) {
+  console.error((error as Error).message);
+  process.exit(1);
+}
 if (settings.CUSTOMER_KEY && !EDITION_KEYS.some((key) => key === settings.CUSTOMER_KEY)) {
   console.error(`CUSTOMER_KEY is none of ${EDITION_KEYS.join(', ')}.`);
   process.exit(1);

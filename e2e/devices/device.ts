@@ -1,6 +1,7 @@
 import type { NativeEvents } from '../../src/platform/native';
 import type { PlayerListener } from '../../src/platform/player';
 import type { Belongings } from './belongings';
+import { isField } from './keyboard';
 import { launch, type Running } from './launch';
 import { allViews, isText, textOf, type View } from './surface';
 
@@ -69,26 +70,27 @@ export class Device implements Belongings {
   plays = (film: string) => this.until(`"${film}" on the screen`, () => this.played.at(-1)?.film === film);
 
   fire = (view: View, type: string, event?: object) => this.running?.surface.fire(view, type, event);
-  /** By a finger, or by the remote control. */
-  touch(view: View) {
-    if (this.isTV) {
-      for (const type of ['topFocus', 'topPressIn', 'topPressOut']) this.fire(view, type);
-      return;
-    }
-    const touch = { target: view.tag, identifier: 0, pageX: 0, pageY: 0, timestamp: performance.now() };
-    this.fire(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    this.fire(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+  /** By a finger, or by the remote control. Tells whether it was possible. */
+  touch(view: View): boolean {
+    if (!this.isTV) return !!this.running?.finger.press(view);
+    for (const type of ['topFocus', 'topPressIn', 'topPressOut']) this.fire(view, type);
+    return true;
   }
   /** Presses what says this, or is called so. Of several the last: it lies on top. */
   async press(name: string | RegExp) {
-    // A finger reaches whatever lies around, the remote control only what can have the focus.
+    // A finger presses whatever lies around, the remote control only what can have the focus.
     const isMeant = (view: View) => (!this.isTV || view.props.onClick) && allViews([view]).some(isNamed(name));
-    this.touch(await this.until(`${name} to press`, () => this.views.findLast(isMeant)));
+    await this.until(`${name} to press`, () => {
+      const view = this.views.findLast(isMeant);
+      return view && this.touch(view);
+    });
   }
-  async type(text: string, field = 0) {
-    const view = await this.until('a field', () => this.views.filter(({ name }) => /TextInput/.test(name))[field]);
-    this.fire(view, 'topFocus');
-    this.fire(view, 'topChange', { text, eventCount: ++this.typed });
+  async type(text: string, index = 0) {
+    const field = await this.until('a field', () => {
+      const view = this.views.filter(isField)[index];
+      return view && this.touch(view) && view;
+    });
+    this.fire(field, 'topChange', { text, eventCount: ++this.typed });
   }
 
   openLink = (url: string) => this.running?.emit('url', { url });

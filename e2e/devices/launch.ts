@@ -1,6 +1,8 @@
 import { localSettings } from '../../tools/settings.mts';
 import type { Belongings } from './belongings';
 import { runBundle } from './engine';
+import { Finger } from './finger';
+import { Keyboard } from './keyboard';
 import { applicationModules, type Send, VIEW_CONFIGS } from './modules';
 import { silent, systemModules } from './react-native';
 import { Surface } from './surface';
@@ -10,6 +12,9 @@ type Callable = Record<string, Work>;
 
 export interface Running {
   surface: Surface;
+  /** Phones have them. */
+  keyboard: Keyboard;
+  finger: Finger;
   /** What a module of React Native's own says. */
   emit(event: string, payload?: unknown): void;
   send: Send;
@@ -55,6 +60,9 @@ export function launch(device: Belongings, link?: string): Running {
     };
 
   const surface = new Surface(width, height, call);
+  const keyboard = new Keyboard(surface, system, emit);
+  const finger = new Finger(surface, keyboard, system);
+  if (!device.isTV) surface.watchers.push(keyboard, finger);
   const ofSystem = systemModules({ ...device, width, height, link, surface, emit });
   const own = applicationModules({ ...device, settings: localSettings(device.services) }, send);
   const moduleOf = (name: string) => {
@@ -108,5 +116,5 @@ export function launch(device: Belongings, link?: string): Running {
   const end = () => {
     isOver = true;
   };
-  return { surface, emit, send, host, end };
+  return { surface, keyboard, finger, emit, send, host, end };
 }

@@ -94,10 +94,11 @@ export const systemModules = (host: Host): Record<string, object> => {
     startAnimatingNode: (
       _id: number,
       _node: number,
-      config: { frames?: unknown[]; iterations?: number },
+      config: { frames?: unknown[]; iterations?: number; toValue?: number },
       end: Function,
     ) => {
-      if (config.iterations !== -1) setTimeout(() => end({ finished: true }), timesOut(config.frames));
+      const result = { finished: true, value: config.toValue };
+      if (config.iterations !== -1) setTimeout(() => end(result), timesOut(config.frames));
     },
   });
   return {

@@ -56,11 +56,8 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
 
     // A tap on the picture brings the controls, after a moment.
     await device.press('0:00');
-    await device.until('the page without a film', () => {
-      if (device.viewsOf('KsZorPlaybackView').length === 0) return true;
-      device.touch(device.named('Back') as View);
-      return false;
-    });
+    await device.press('Back');
+    await device.until('the page without a film', () => device.viewsOf('KsZorPlaybackView').length === 0);
   });
 
   it('a phone keeps the session, and opens links at its start and later', async () => {

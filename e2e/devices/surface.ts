@@ -102,8 +102,8 @@ export class Surface {
   readonly watchers: Watcher[] = [];
 
   constructor(
-    private readonly width: number,
-    private readonly height: number,
+    readonly width: number,
+    readonly height: number,
     /** Runs what the system calls in the script. */
     private readonly call: (work: () => void) => void,
   ) {}

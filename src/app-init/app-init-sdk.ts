@@ -9,7 +9,6 @@ import {
   productsSlice,
   profileAvatarsSlice,
   StoreInitializer,
-  settingsSlice,
   store,
 } from '../store';
 import { getHomeConfig } from './editions/catalog-config';
@@ -17,7 +16,6 @@ import { getEpisodeActions, getTabsList } from './editions/details/tabs';
 
 /** The application's own slices. None of them outlives a start. */
 const slices = {
-  settings: settingsSlice.reducer,
   localization: localizationSlice.reducer,
   appConfig: appConfigSlice.reducer,
   browse: browseSlice.reducer,

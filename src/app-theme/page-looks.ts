@@ -9,12 +9,11 @@ const icon = (background: string, color: string, d: string): string =>
 const NIGHT = '#080D2C';
 const COAL = '#121212';
 
-interface EditionLook extends PageLook {
+interface EditionLook extends Omit<PageLook, 'title'> {
   readonly accent: string;
 }
 
-const look = (title: string, background: string, accent: string, sign: string): EditionLook => ({
-  title,
+const look = (background: string, accent: string, sign: string): EditionLook => ({
   background,
   accent,
   icon: icon(background, accent, sign),
@@ -22,8 +21,8 @@ const look = (title: string, background: string, accent: string, sign: string): 
 
 /** How each edition looks where its theme isn't: in the browser around its pages, and before the first of them. */
 export const pageLooks: Readonly<Record<EditionKey, EditionLook>> = {
-  wexa: look('WEXA+', NIGHT, '#01E2FF', 'M10 10l12 12M22 10L10 22'),
-  zirvo: look('Zirvo', COAL, '#FF6D2E', 'M10 10h12L10 22h12'),
-  vy: look('VY', COAL, '#FF5E00', 'M9 10l7 13 7-13'),
-  brel: look('Brel', COAL, '#FF6D2E', 'M11 8v15M11 18a5 5 0 1 0 10 0a5 5 0 1 0-10 0'),
+  wexa: look(NIGHT, '#01E2FF', 'M10 10l12 12M22 10L10 22'),
+  zirvo: look(COAL, '#FF6D2E', 'M10 10h12L10 22h12'),
+  vy: look(COAL, '#FF5E00', 'M9 10l7 13 7-13'),
+  brel: look(COAL, '#FF6D2E', 'M11 8v15M11 18a5 5 0 1 0 10 0a5 5 0 1 0-10 0'),
 };

@@ -1,27 +1,15 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { describe, expect, it } from 'vitest';
-import type { EditionKey } from '../utils';
-import { themeSet as brel } from './brel';
+import { beforeAll, describe, expect, it } from 'vitest';
+import { DeviceType } from '../types';
+import { EDITION_KEYS, type EditionKey } from '../utils';
 import { getIconMap } from './icons';
 import { getCustomerSvgs } from './images';
-import { withScreenLooks } from './screen-looks';
-import type { ThemeSet } from './theme-set';
-import { themeSet as vy } from './vy';
-import { themeSet as wexaHandset } from './wexa-handset';
-import { themeSet as wexaTablet } from './wexa-tablet';
-import { themeSet as wexaTelevision } from './wexa-tv';
-import { themeSet as zirvo } from './zirvo';
+import { getThemeSet, loadCustomerThemes } from './registry';
 
-const sets: Record<string, { edition: EditionKey; set: ThemeSet }> = {
-  'wexa-handset': { edition: 'wexa', set: wexaHandset },
-  'wexa-tablet': { edition: 'wexa', set: wexaTablet },
-  'wexa-tv': { edition: 'wexa', set: wexaTelevision },
-  zirvo: { edition: 'zirvo', set: zirvo },
-  vy: { edition: 'vy', set: vy },
-  brel: { edition: 'brel', set: brel },
-  'zirvo, completed': { edition: 'zirvo', set: withScreenLooks(zirvo, wexaHandset) },
-  'vy, completed': { edition: 'vy', set: withScreenLooks(vy, wexaTablet) },
-};
+const looks = EDITION_KEYS.flatMap((edition) =>
+  [DeviceType.Handset, DeviceType.Tablet, DeviceType.Tv].map((device) => [edition, device] as const),
+);
+beforeAll(() => Promise.all(looks.map((look) => loadCustomerThemes(...look))));
 
 // Which slot the fields that name another record look it up in.
 const SLOT_OF: Record<string, string> = {
@@ -71,28 +59,27 @@ const at = (value: unknown, path: string) =>
 
 describe('records that name each other', () => {
   // Known and left so: the readers of these draw with their defaults, or nobody reads them.
-  const leadNowhere: Record<string, string[]> = {
+  const leadNowhere: Partial<Record<EditionKey, string[]>> = {
     zirvo: ['appBackgroundStyle1'],
     vy: ['appBackgroundStyle1', 'primary4'],
     brel: ['appBackgroundStyle1', 'cardStyle8', 'primary4'],
   };
 
-  it.each(Object.keys(sets))('%s names only records that it has', (name) => {
-    const { styles } = sets[name].set;
+  it.each(looks)('%s names only records that it has on a %s', (edition, device) => {
+    const { styles } = getThemeSet(edition, device);
     const missing = new Set<string>();
     eachName(styles, (field, key) => {
       const slot = SLOT_OF[field];
       if (slot && !at(styles, `${slot}.${key}`)) missing.add(key);
     });
-    expect([...missing].sort()).toEqual(leadNowhere[sets[name].edition] ?? []);
+    expect([...missing].sort()).toEqual(leadNowhere[edition] ?? []);
   });
 
-  it.each(Object.keys(sets))('%s names only icons and images of its edition', (name) => {
-    const { edition, set } = sets[name];
+  it.each(looks)('%s names only icons and images of its own on a %s', (edition, device) => {
     const icons = getIconMap(edition);
     const images = getCustomerSvgs(edition);
     const missing: string[] = [];
-    eachName(set.styles, (field, key, path) => {
+    eachName(getThemeSet(edition, device).styles, (field, key, path) => {
       if (ICON_FIELDS.includes(field) && !icons[key]) missing.push(path);
       if (field === 'backgroundSvgImage' && !images[key]) missing.push(path);
     });
@@ -102,14 +89,14 @@ describe('records that name each other', () => {
 
 describe('tokens that a set lacks on purpose', () => {
   const dangling = [
-    ['wexa-handset', 'colors', 'templates.browse.catalogTemplate1.sectionTitleConfig.textColor'],
-    ['wexa-tv', 'gradients', 'atoms.appBackground.appBackgroundStyle9.backgroundGradient'],
-    ['vy', 'borders', 'molecules.tabItems.tabItemStyle1.borderBottomWidth'],
-    ['vy', 'borders', 'molecules.drawerItem.iconWrapper.borderWidthArray.0'],
+    ['wexa', DeviceType.Handset, 'colors', 'templates.browse.catalogTemplate1.sectionTitleConfig.textColor'],
+    ['wexa', DeviceType.Tv, 'gradients', 'atoms.appBackground.appBackgroundStyle9.backgroundGradient'],
+    ['vy', DeviceType.Tv, 'borders', 'molecules.tabItems.tabItemStyle1.borderBottomWidth'],
+    ['vy', DeviceType.Tv, 'borders', 'molecules.drawerItem.iconWrapper.borderWidthArray.0'],
   ] as const;
 
-  it.each(dangling)('%s has nothing in %s for %s', (name, group, path) => {
-    const { tokens, styles } = sets[name].set;
+  it.each(dangling)('%s on a %s has nothing in %s for %s', (edition, device, group, path) => {
+    const { tokens, styles } = getThemeSet(edition, device);
     const token = at(styles, path);
     expect(token).toBeTypeOf('string');
     expect(tokens[group] ?? {}).not.toHaveProperty([token as string]);
@@ -128,10 +115,9 @@ describe('typefaces', () => {
   );
   const sheets: Record<EditionKey, string> = { wexa: blackSans, zirvo: inter + notoSans, vy: inter, brel: inter };
 
-  it.each(Object.keys(sets))('%s uses only declared families', (name) => {
-    const { edition, set } = sets[name];
+  it.each(looks)('%s uses only declared families on a %s', (edition, device) => {
     const declared = new Set([...sheets[edition].matchAll(/font-family: "(.+?)"/g)].map(([, family]) => family));
-    eachName(set.typography, (field, family) => {
+    eachName(getThemeSet(edition, device).typography, (field, family) => {
       if (field === 'fontFamily') expect(declared).toContain(family);
     });
   });
@@ -141,7 +127,7 @@ describe('typefaces', () => {
     ['te', 'telugu'],
   ] as const)('%s finds the letters of its script in every family that it names', (language, script) => {
     const faces = notoSans.split('@font-face').filter((face) => face.includes(`-${script}-${script}-`));
-    eachName(zirvo.typography[language], (field, family) => {
+    eachName(getThemeSet('zirvo').typography[language], (field, family) => {
       if (field === 'fontFamily') expect(faces.join()).toContain(`"${family}"`);
     });
   });

@@ -3,3 +3,4 @@ export { LiveAiringRail, type LiveAiringRailProps } from './LiveAiringRail';
 export { getLiveAiringRails } from './live-airing';
 export { getProgramImage, isFutureProgram, isLiveProgram, isPastProgram } from './program-times';
 export { useEpg } from './use-epg';
+export { useLiveAirings } from './use-live-airing-rails';

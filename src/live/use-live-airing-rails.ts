@@ -10,16 +10,11 @@ import {
   mergeLiveAiringResourcesByChannelId,
 } from './live-airing';
 
-interface LiveAiringInput {
-  data: ResourceRecord[];
-  defaultContainer: ContainerRecord;
-}
-
 /**
- * Keeps a rail of current programmes current. It asks the service when a programme ends, and on focus when one has
- * ended meanwhile; out of focus it asks nothing.
+ * Keeps programmes current, each in the place of its channel. It asks the service when one ends, and on focus when one
+ * has ended meanwhile; out of focus it asks nothing.
  */
-export function useGetLiveAiringRails({ data, defaultContainer }: LiveAiringInput) {
+export function useLiveAirings(data: ResourceRecord[]) {
   const [trigger, { isLoading, isError }] = APISDKInstance.dataStoreApi.useGetLiveAiringMutation();
 
   // the page gives new but equal lists, which must not bring back programmes that have ended
@@ -57,6 +52,17 @@ export function useGetLiveAiringRails({ data, defaultContainer }: LiveAiringInpu
 
   useAskAgain({ error, isLoading, askAgain: refresh });
 
+  return { resources, isLoading, isError };
+}
+
+interface LiveAiringInput {
+  data: ResourceRecord[];
+  defaultContainer: ContainerRecord;
+}
+
+/** The same as a rail. */
+export function useGetLiveAiringRails({ data, defaultContainer }: LiveAiringInput) {
+  const { resources, isLoading, isError } = useLiveAirings(data);
   return useMemo(
     () => ({ ...getLiveAiringRails({ data: resources, defaultContainer }), isLoading, isError }),
     [resources, defaultContainer, isLoading, isError],

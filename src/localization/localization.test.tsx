@@ -70,6 +70,16 @@ it('shows a language that only the service has, and English for one that nobody 
   expect([getText('common.yes'), getText('common.no')]).toEqual(['हाँ', '']);
 });
 
+it('speaks in the name of the edition, and leaves alone what the service says', () => {
+  store.dispatch(updateAppStringsFromSever({ en: { search: { all: 'All of WEXA+' } } }));
+  const texts = () =>
+    (['signup.advertising', 'login.loginMethodSelectorTitle', 'search.all'] as const).map((path) => getText(path));
+  store.dispatch(setEnvironment({ customerKey: 'vy' }));
+  expect(texts()).toEqual(['VY can contact me about new or interesting things.', 'Welcome to VY', 'All of WEXA+']);
+  store.dispatch(setEnvironment({ customerKey: 'wexa' }));
+  expect(texts()[1]).toBe('Welcome to WEXA+');
+});
+
 it.each<[TextPath, TextValues | undefined, string]>([
   ['uiLibrary.playSeasonEpisode', [2, 5], 'PLAY S2 E5'],
   ['details.daysLeftToView', { t: 3 }, '3 days left to view'],

@@ -1,7 +1,8 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import { KsAnalyticsInstance } from '../analytics';
-import type { AppDispatch } from '../store';
+import { type AppDispatch, setEnvironment } from '../store';
 import type { LocalizationState, RootState, ServerStrings, StringTable } from '../types';
+import { inNameOf } from './in-name-of';
 import { languageMappingFromCode } from './languages';
 import { isRecord, mergeTexts } from './merge-texts';
 import { builtInTables, isTableMissing, loadTable } from './tables/built-in';
@@ -10,16 +11,16 @@ import { english } from './tables/english';
 type Languages = Pick<LocalizationState, 'appLanguage'> & Partial<Pick<LocalizationState, 'contentLanguage'>>;
 
 /** The texts of a language are shown as they are: what they lack isn't filled in from another language. */
-const textsOf = (language: string, serverStrings: ServerStrings = {}): StringTable => {
-  const builtIn = builtInTables()[language];
-  const fromServer = serverStrings[language];
-  if (!isRecord(fromServer)) return builtIn ?? english;
-  return mergeTexts(builtIn ?? {}, fromServer);
+const textsOf = ({ appLanguage, customerKey, serverStrings }: LocalizationState): StringTable => {
+  const builtIn = builtInTables()[appLanguage];
+  const fromServer = serverStrings?.[appLanguage];
+  if (!isRecord(fromServer)) return inNameOf(customerKey, builtIn ?? english);
+  return mergeTexts(inNameOf(customerKey, builtIn ?? {}), fromServer);
 };
 
 const withTexts = (state: LocalizationState): LocalizationState => ({
   ...state,
-  strings: textsOf(state.appLanguage, state.serverStrings),
+  strings: textsOf(state),
 });
 
 const initialState: LocalizationState = { appLanguage: 'en', contentLanguage: 'te', strings: english };
@@ -37,6 +38,10 @@ export const localizationSlice = createSlice({
       return withTexts({ ...rest, serverStrings: { ...serverStrings, ...payload } });
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(setEnvironment, (state, { payload: { customerKey } }) =>
+      customerKey ? withTexts({ ...(original(state) as LocalizationState), customerKey }) : state,
+    ),
 });
 
 export const { updateAppStringsFromSever } = localizationSlice.actions;

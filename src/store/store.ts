@@ -30,7 +30,6 @@ import { productsSlice } from './slices/products';
 import { profileAvatarsSlice } from './slices/profile-avatars';
 import { refreshSlice } from './slices/refresh';
 import { resourcesSlice } from './slices/resources';
-import { settingsSlice } from './slices/settings';
 import { splashSlice } from './slices/splash';
 import { storefrontTabsSlice } from './slices/storefront-tabs';
 import { systemMessagesSlice } from './slices/system-messages';
@@ -86,7 +85,6 @@ const reducerManager = createReducerManager(
       epgSlice,
       appConfigSlice,
       browseSlice,
-      settingsSlice,
       productsSlice,
       myPassesSlice,
       dynamicTagColorsSlice,

@@ -153,11 +153,6 @@ export interface BrowseState {
   isPlayerFullscreen: boolean;
 }
 
-export interface SettingsState {
-  selectedItem?: string;
-  language?: string;
-}
-
 export interface ProductsState {
   products: unknown[];
   loading: boolean;
@@ -206,7 +201,6 @@ export interface RootState {
   epg: EpgState;
   appConfig: AppConfigState;
   browse: BrowseState;
-  settings: SettingsState;
   products: ProductsState;
   myPasses: MyPassesState;
   dynamicTagColors: DynamicTagColorsState;

@@ -13,6 +13,8 @@ export interface LocalizationState {
   appLanguage: string;
   /** The preferred language of content. */
   contentLanguage: string;
+  /** The edition that the built-in texts speak for. */
+  customerKey?: string;
   strings: StringTable;
   serverStrings?: ServerStrings;
 }

@@ -1,4 +1,3 @@
-import { device } from '../../platform/device';
 import type { ContainerRecord } from '../../types';
 
 export const ActionType = Object.freeze({
@@ -52,8 +51,7 @@ export function reducer(state: PaginatedStorefrontState, action: StorefrontActio
       return {
         ...state,
         loading: false,
-        // a television shows one long page at a time
-        containers: device.isTV ? containers : [...state.containers, ...containers],
+        containers: [...state.containers, ...containers],
         pageNumber,
         hasMore,
       };

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type FakeReply, fakeService, type SeenRequest } from '../../../test/fake-service';
-import { device } from '../../platform/device';
 import { injectApiModule, setHnAuthToken, setOvatToken, store } from '../../store';
 import type { ContainerRecord } from '../../types';
 import { APISDKInstance } from '../client/api-sdk';
@@ -92,18 +91,7 @@ describe('a storefront tab', () => {
     expect(ids(result.current.containers)).toEqual(['b-1', 'b-2', 'b-3', 'b-4', 'b-5']);
   });
 
-  it('shows one page at a time on a television, and ends after the last', async () => {
-    vi.spyOn(device, 'isTV', 'get').mockReturnValue(true);
-    const { requests } = fakeService(tabReply);
-    const { result } = render();
-    await waitFor(() => expect(result.current.pageNumber).toBe(2));
-    while (result.current.hasMore) await act(() => result.current.loadMore());
-    expect(pages(requests)).toEqual(['1', '2', '3']);
-    expect(ids(result.current.containers)).toEqual(['a-11', 'a-12']);
-  });
-
-  it('keeps its rails on a television when the next page is empty, and ends there', async () => {
-    vi.spyOn(device, 'isTV', 'get').mockReturnValue(true);
+  it('keeps its rails when the next page is empty, and ends there', async () => {
     const { requests } = fakeService((request) => {
       const reply = tabReply(request);
       if (request.params.cPageNumber === '2') (reply.body as { data: { t: { c: unknown }[] } }).data.t[0].c = [];

@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useLayoutEffect, useReducer, useRef } from 'react';
-import { device } from '../../platform/device';
 import { useAskAgain } from '../../store';
 import type { ContainerRecord, GetCardStyle } from '../../types';
 import { APISDKInstance } from '../client/api-sdk';
@@ -17,9 +16,7 @@ export interface PaginatedStorefrontResult extends PaginatedStorefrontState {
 function readPage({ catalog }: CatalogResponse, tabId: string, page: number, containersHeld: number) {
   const tab = catalog.tabs.find(({ id }) => id === tabId);
   const { pageSize = 0, totalItems = 0 } = catalog.pagination ?? {};
-  // a television holds the last page alone, so what came before is counted by pages
-  const held = device.isTV ? (page - 1) * pageSize : containersHeld;
-  const heldBefore = page > 1 ? held : 0;
+  const heldBefore = page > 1 ? containersHeld : 0;
   const containers = tab?.containers ?? [];
   // a page without anything is the end, whatever the service has promised
   return { containers, hasMore: containers.length > 0 && heldBefore + pageSize < totalItems };
@@ -64,10 +61,7 @@ export function usePaginatedStorefrontApi(
       if (requestedFor !== list.current) return;
       if (data) {
         const { containers, hasMore } = readPage(data, tid, page, containersHeld);
-        // a television's page takes the place of the last one, but not when it's empty
-        const keepsLast = device.isTV && page > 1 && containers.length === 0;
-        const shown = keepsLast ? latest.current.state.containers : containers;
-        dispatch({ type: ActionType.loaded, data: { containers: shown, hasMore, pageNumber: page + 1 } });
+        dispatch({ type: ActionType.loaded, data: { containers, hasMore, pageNumber: page + 1 } });
       } else {
         dispatch({ type: ActionType.error });
       }

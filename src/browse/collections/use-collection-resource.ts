@@ -18,23 +18,25 @@ interface CollectionPage {
   data?: ContainerRecord[] | ResourceRecord[];
   error?: unknown;
   isLoading: boolean;
+  /** Adds the next page, if there is one. */
+  loadMore: () => void;
 }
 
-/** The first page of the list behind a rail. */
+/** The list behind a rail, page by page. */
 export function useSeeAll({ url }: CollectionPageOptions): CollectionPage {
-  const { data, error, loading } = useGetSeeAllResources({ url, shouldMakeApiCall: !!url });
-  return { data: data ?? undefined, error, isLoading: loading };
+  const { data, error, loading, loadMore } = useGetSeeAllResources({ url, shouldMakeApiCall: !!url });
+  return { data: data ?? undefined, error, isLoading: loading, loadMore };
 }
 
-/** The first containers of a collection. */
+/** The containers of a collection, page by page. */
 export function useCollections({ collectionsId, getCardStyle }: CollectionPageOptions): CollectionPage {
-  const { data, error, loading } = useGetCollectionResources({
+  const { data, error, loading, loadMore } = useGetCollectionResources({
     collectionsId,
     getCardStyle,
     appendSeeAllResource: false,
     shouldMakeApiCall: !!collectionsId,
   });
-  return { data: data ?? undefined, error, isLoading: loading };
+  return { data: data ?? undefined, error, isLoading: loading, loadMore };
 }
 
 /** Which of the two fetches a collection. A page asks once for its collection, since a component can't change hooks. */

@@ -81,7 +81,7 @@ export class ContainersRefresh {
   };
 
   /** Containers that have left the page are no longer asked for. */
-  keepOnly(containers: ContainerRecord[]): void {
+  keepOnly(containers: readonly ContainerRecord[]): void {
     const ids = new Set(containers.map(({ id }) => id));
     for (const id of this.entries.keys()) if (!ids.has(id)) this.drop(id);
   }

@@ -5,7 +5,7 @@ import type { FocusEffectHook } from '../browse-config';
 import { ContainersRefresh, type RegisterRefreshContainer } from './containers-refresh';
 
 interface RefreshedPage {
-  containers: ContainerRecord[];
+  containers: readonly ContainerRecord[];
   /** Without it the containers are refreshed for as long as the page exists. */
   useFocusEffect?: FocusEffectHook;
 }

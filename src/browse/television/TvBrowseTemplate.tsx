@@ -143,6 +143,7 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
       data={rails}
       onResourcePress={onResourcePress}
       onFocusedResourceCard={follow}
+      onEndReached={props.onEndReached}
       leftPadding={leftOffset}
       defaultCatalogYPositionFraction={template.defaultCatalogYPostionFraction ?? 0.85}
       catalogYPositonFraction={template.catalogYPositionFraction ?? 0.75}

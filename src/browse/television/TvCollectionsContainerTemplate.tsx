@@ -30,7 +30,8 @@ export function TvCollectionsContainerTemplate({
   const look = useTheme().templates.collections?.['ks-collections-linear-1'];
   const collectionsId = getCollectionId(resource);
   const useCollection = useCollectionResource(collectionsId);
-  const { data, error, isLoading } = useCollection({ collectionsId, getCardStyle, url: getSeeAllAddress(resource) });
+  const url = getSeeAllAddress(resource);
+  const { data, error, isLoading, loadMore } = useCollection({ collectionsId, getCardStyle, url });
   return (
     <CollectionPage
       hasData={!!data?.length}
@@ -49,6 +50,7 @@ export function TvCollectionsContainerTemplate({
         tag="collections"
         catalogType="default"
         data={data as ContainerRecord[] | undefined}
+        onEndReached={loadMore}
         onHeroVisibilityChange={page.onHeroVisibilityChange}
       />
     </CollectionPage>

@@ -3,12 +3,15 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { containerOf } from '../../../test/containers';
+import { fakeService } from '../../../test/fake-service';
+import { createScreen } from '../../../test/focused-screen';
 import { renderThemed } from '../../../test/themed';
-import type { ContainerRecord } from '../../api';
+import { APISDKInstance, type ContainerRecord, type ResourceRecord, vantelAPI } from '../../api';
 import { type NativeCatalogRail, registerNativeView } from '../../platform/native';
-import { store } from '../../store';
+import { injectApiModule, setHnAuthToken, setOvatToken, store } from '../../store';
 import { ContentDecoratorType } from '../../types';
 import { TvBrowseTemplate } from './TvBrowseTemplate';
+import { TvCollectionsContainerTemplate } from './TvCollectionsContainerTemplate';
 import { TvOsCategoriesScreen } from './TvOsCategoriesScreen';
 
 type HostProps = { data: NativeCatalogRail[]; onFocused: (event: object) => void };
@@ -18,13 +21,24 @@ registerNativeView('RNCatalogView', (props) => {
   return null;
 });
 
-const draw = (element: ReactElement) => renderThemed(<Provider store={store}>{element}</Provider>);
+injectApiModule(vantelAPI);
+APISDKInstance.initializeEndpoints({ catalogEndpoint: 'https://cp.test', dataStoreEndpoint: 'https://cp.test' });
+const { Screen } = createScreen();
+const draw = (element: ReactElement) =>
+  renderThemed(
+    <Provider store={store}>
+      <Screen>{element}</Screen>
+    </Provider>,
+  );
 
 beforeEach(() => {
   vi.useFakeTimers();
   history.replaceState(null, '', '/?device=tv&system=ios');
+  store.dispatch(setHnAuthToken({ hnAuthToken: 'platform', expiresIn: 3_600_000 }));
+  store.dispatch(setOvatToken({ ovatToken: 'viewer', ovatExpiresIn: 3_600_000 }));
 });
 afterEach(() => {
+  vi.unstubAllGlobals();
   vi.useRealTimers();
   history.replaceState(null, '', '/');
 });
@@ -73,6 +87,28 @@ it.each([
   );
   expect(host.data.map(({ id }) => id)).toContain('plain');
   expect(onHeroVisibilityChange).toHaveBeenCalledExactlyOnceWith(false);
+});
+
+it('asks for the next rails of a collection while the focus nears the last one, and adds them', async () => {
+  const { requests } = fakeService(({ params: { pageNumber, pageSize } }) => {
+    const first = (Number(pageNumber) - 1) * Number(pageSize);
+    const data = Array.from({ length: 24 }, (_, index) => ({ id: `rail-${index}`, cd: [{ id: 'film' }] }));
+    return { body: { header: { code: 0, count: 24 }, data: data.slice(first, first + Number(pageSize)) } };
+  });
+  const resource = { id: 'x', contentType: 'collection', collectionCode: 'sea' } as ResourceRecord;
+  draw(<TvCollectionsContainerTemplate resource={resource} getCardStyle={() => undefined} />);
+  const focus = (containerIndex: number) =>
+    act(async () => {
+      const containerId = `rail-${containerIndex}`;
+      host.onFocused({ nativeEvent: { resource: { id: 'film' }, containerIndex, containerId } });
+      await vi.advanceTimersByTimeAsync(1);
+    });
+  await act(() => vi.advanceTimersByTimeAsync(1));
+  await focus(1);
+  expect(requests).toHaveLength(1);
+  for (const rail of [6, 9, 16, 23]) await focus(rail);
+  expect(requests.map(({ params }) => params.pageNumber)).toEqual(['1', '2', '3']);
+  expect(host.data.map(({ id }) => id)).toEqual(Array.from({ length: 24 }, (_, index) => `rail-${index}`));
 });
 
 it('describes the category on which the focus rests, and opens only what leads somewhere', () => {

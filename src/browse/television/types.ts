@@ -5,6 +5,7 @@ import type { KsHeroProps } from '../../components';
 import type { PersonalizationOptions } from '../../personalization';
 import type { ContentDecoratorType } from '../../types';
 import type { FocusEffectHook } from '../browse-config';
+import type { RefreshContainersConfig } from '../catalog/types';
 
 /** Where the remote's focus is on a browse page. */
 export type FocusArea = 'hero-card' | 'catalog' | 'catalog-category' | 'grid';
@@ -39,7 +40,7 @@ interface PageProps {
   heroBannerTop?: StyleProp<ViewStyle>;
   /** "2x3" */
   gridAspectRatio?: string;
-  /** The focus nears the end of a grid. */
+  /** The focus nears the end. */
   onEndReached?: () => void;
   /** "collections": the page stands beside no drawer. */
   tag?: string;
@@ -48,6 +49,8 @@ interface PageProps {
   usePersonalization?: (options?: PersonalizationOptions) => unknown;
   userPersonalizationProps?: PersonalizationOptions;
   useFocusEffect?: FocusEffectHook;
+  /** How often the containers of a kind are asked for again. */
+  refreshContainersConfig?: RefreshContainersConfig;
   /** True keeps the page still for this record. */
   preventCatalogAnimationCallback?: (resource: Partial<ResourceRecord>) => boolean;
   onHeroVisibilityChange?: (isHeroFocused: boolean) => void;

@@ -2,7 +2,10 @@ import { useMemo } from 'react';
 import type { ContainerRecord } from '../../api';
 import { useAppSelector } from '../../store';
 import { browseConfig } from '../browse-config';
+import { useCurrentRails } from '../refresh/use-current-rails';
 import type { TvBrowseTemplateProps } from './types';
+
+const NONE: ContainerRecord[] = [];
 
 interface HeroAndRails {
   hero?: ContainerRecord;
@@ -11,13 +14,14 @@ interface HeroAndRails {
 
 /** Splits a catalog into the banner above it and its rails, and puts the viewer's own records into personal ones. */
 export function useHeroAndRails(props: TvBrowseTemplateProps): HeroAndRails {
-  const containers = props.catalogType === 'grid' ? undefined : props.data;
-  const { heroCardStyleMapping, heroContainerOverride } = props;
+  const { heroCardStyleMapping, heroContainerOverride, refreshContainersConfig, useFocusEffect } = props;
+  const delivered = props.catalogType === 'grid' ? undefined : props.data;
+  const containers = useCurrentRails({ containers: delivered ?? NONE, refreshContainersConfig, useFocusEffect });
   const personalRails = useAppSelector(({ personalization }) => personalization.data);
   const profileId = useAppSelector(({ user }) => user.selectedProfile?.contactID);
 
   const own = useMemo((): HeroAndRails => {
-    const first = containers?.[0];
+    const first = containers.at(0);
     if (!first || !heroCardStyleMapping?.(first.contentDecorators?.[0])) return { rails: containers };
     const hero = first.containerLayout === 'banner' && first.resources?.length ? first : undefined;
     const rails = hero && containers.length > 1 ? containers.slice(1) : containers;

@@ -39,7 +39,9 @@ export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Prop
     PlayPauseButton,
     RewindButton,
   } = PlayerWidgets;
-  const canPause = !isAiringContent(contentType) || playbackSource === PlaybackSource.FromSeries;
+  // A programme is only seen as it comes, but headsets, lock screens and the page itself can pause it.
+  const isPaused = playbackState === 'PAUSED';
+  const canPause = isPaused || !isAiringContent(contentType) || playbackSource === PlaybackSource.FromSeries;
   const canSeek = !isAdPlaying && doNeedToShowSeekFeatureOnPlayer(contentType, playbackSource);
   const look = { buttonStyle: 'playerControlIconButton', iconSize, padding: ALL_SIDES };
   return (

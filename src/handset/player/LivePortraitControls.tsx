@@ -1,5 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type SpacingToken, Text, themedStyles, useIcons, useTheme } from '../../components';
+import { segmentAnalyticsPlayerHelper } from '../../overrides';
 import { PlayerWidgets, usePlayerStore } from '../../player';
 import { CurrentPlayingChannelLogo } from './CurrentPlayingChannelLogo';
 import { SubtitlesSelector } from './pickers/SubtitlesSelector';
@@ -20,12 +21,24 @@ export function LivePortraitControls({ onFullscreenToggle }: Props) {
   const styles = useStyles();
   const resourceId = usePlayerStore((state) => state.resource?.id ?? '');
   const program = usePlayerStore((state) => state.programResource ?? state.resource);
-  const { FullscreenToggleButton, SubtitlesButton, ToggleAudioButton } = PlayerWidgets;
+  const isPaused = usePlayerStore((state) => state.playbackState === 'PAUSED');
+  const { FullscreenToggleButton, PlayPauseButton, SubtitlesButton, ToggleAudioButton } = PlayerWidgets;
   return (
     <View style={styles.container}>
       <View style={styles.top}>
         <CurrentPlayingChannelLogo width={scale(selectDeviceType({ Large: 78, 'Extra-Large': 78 }, 72))} />
       </View>
+      {isPaused && (
+        <View style={styles.middle}>
+          <PlayPauseButton
+            {...BUTTON}
+            iconSize="lg"
+            defaultIcon={icons.ic_adPlay}
+            onPlayPauseCallback={segmentAnalyticsPlayerHelper().onVideoPlayPause}
+            accessibilityLabel="Play"
+          />
+        </View>
+      )}
       <View style={styles.bottom}>
         <Text
           textColorToken="highlight4"
@@ -65,6 +78,12 @@ export function LivePortraitControls({ onFullscreenToggle }: Props) {
 const useStyles = themedStyles(({ spacings }) => ({
   container: { flex: 1, justifyContent: 'space-between', alignItems: 'center' },
   top: { flexDirection: 'row', width: '100%', paddingHorizontal: spacings.sm, paddingVertical: spacings.xs },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   bottom: {
     flexDirection: 'row',
     alignItems: 'center',

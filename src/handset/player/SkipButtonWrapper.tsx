@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { themedStyles, useTheme } from '../../components';
 import { getText } from '../../localization';
 import { PlayerWidgets, useAdsStore } from '../../player';
@@ -16,21 +17,25 @@ export const getSkipName = (marker?: { type?: string }): string =>
 /** Jumps past an intro or the like while there's one to jump past. */
 export function SkipButtonWrapper({ isPlayerControlsInLockState }: { isPlayerControlsInLockState: boolean }) {
   const { selectDeviceType } = useTheme();
-  const { skipIntroContainerStyle } = useStyles();
+  const styles = useStyles();
   const isAdPlaying = useAdsStore((state) => state.isAdPlaying);
   if (isPlayerControlsInLockState || isAdPlaying) return null;
   return (
-    <PlayerWidgets.SkipButton
-      getTitle={getSkipName}
-      style={skipIntroContainerStyle}
-      padding={selectDeviceType({ Small: ['sm', 'md'] }, ['xs', 'md'])}
-      textSizeToken="xs"
-      typographyToken="title.xSmall"
-      textColorToken="highlight4"
-    />
+    <View style={styles.place}>
+      <PlayerWidgets.SkipButton
+        getTitle={getSkipName}
+        style={styles.button}
+        padding={selectDeviceType({ Small: ['sm', 'md'] }, ['xs', 'md'])}
+        textSizeToken="xs"
+        typographyToken="title.xSmall"
+        textColorToken="highlight4"
+      />
+    </View>
   );
 }
 
 const useStyles = themedStyles(({ colors, scale }) => ({
-  skipIntroContainerStyle: { alignSelf: 'flex-end', borderRadius: scale(45), backgroundColor: colors.primary },
+  // around the button: a place in its own style would leave it a touch area as wide as the picture
+  place: { alignSelf: 'flex-end' },
+  button: { borderRadius: scale(45), backgroundColor: colors.primary },
 }));

@@ -13,6 +13,8 @@ import type { NativePlayer, TrackVariant } from '../../platform/player';
 import { type PlayerStoreState, playerAdsStore, playerStore } from '../../player';
 import { StoreInitializer, store } from '../../store';
 import { AdBottomPlayerControlsContainer } from './ads/AdBottomPlayerControlsContainer';
+import { CenterPlayerControlsContainer } from './CenterPlayerControlsContainer';
+import { LivePortraitControls } from './LivePortraitControls';
 import { mapTracksToOptions } from './pickers/options';
 import { SubtitlesSelector } from './pickers/SubtitlesSelector';
 import { VideoQualitySelector } from './pickers/VideoQualitySelector';
@@ -67,6 +69,19 @@ it.each<[string, TrackVariant, string, TrackVariant | undefined, unknown[][]]>([
   expect(reports).toEqual(reported);
   expect(onClose).toHaveBeenCalledOnce();
   expect(screen.getAllByRole('radio', { checked: true }).map((row) => row.textContent)).toEqual([choice]);
+});
+
+it.each([
+  ['in full screen', <CenterPlayerControlsContainer key="full" iconSize="lg" playbackSource="epg" />],
+  ['above the guide', <LivePortraitControls key="inline" onFullscreenToggle={vi.fn()} />],
+])('lets a programme that something has paused go on, %s', async (_, controls) => {
+  const program = { id: 'airing', contentType: 'airing' } as ResourceRecord;
+  givePlayer(program, player);
+  draw(controls, { resource: program, playbackState: 'PAUSED', playerControlsVisible: true });
+  fireEvent.click(await screen.findByRole('button', { name: 'Play' }));
+  expect(player.play).toHaveBeenCalledOnce();
+  act(() => playerStore.setState({ playbackState: 'STARTED' }));
+  expect(screen.queryByRole('button', { name: /Play|Pause/ })).toBeNull();
 });
 
 it('shows that a film waits for data whenever the play button is away, unless it takes but a moment', () => {

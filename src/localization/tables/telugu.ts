@@ -78,7 +78,7 @@ export const telugu = mergeTexts(regional, {
   common: { back: '← వెనుకకు', male: 'పురుషుడు', female: 'స్త్రీ', diverse: 'ఇతర లింగం' },
   languagePreference: {
     onBoardingTitle: 'కొనసాగించడానికి మీరు చూడాలనుకుంటున్న భాషను ఎంచుకోండి',
-    footerTitle: 'చింతించకండి, దీన్ని ఎప్పుడైనా మార్చుకోవచ్చు:\nమెనూలో భాష ఎంపికను ఎంచుకోండి లేదా My zirvo కి వెళ్లండి',
+    footerTitle: 'చింతించకండి, దీన్ని ఎప్పుడైనా మార్చుకోవచ్చు:\nమెనూలో భాష ఎంపికను ఎంచుకోండి లేదా My WEXA+ కి వెళ్లండి',
     rememberMyChoice: 'నా ఎంపికను గుర్తుంచుకో',
     inAppTitle: 'మీకు నచ్చిన భాషను ఎంచుకోండి',
   },

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { AppBackground } from '../../application';
 import { KsButton, KsSvg, Text, themedStyles } from '../../components';
+import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { hideSplash, useAppDispatch } from '../../store';
 
@@ -9,6 +10,7 @@ import { hideSplash, useAppDispatch } from '../../store';
 export function WelcomeScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const text = useText();
   useEffect(() => {
     dispatch(hideSplash());
   }, [dispatch]);
@@ -19,7 +21,7 @@ export function WelcomeScreen() {
           <KsSvg svgName="logo" />
         </View>
         <Text typographyToken="title.small" textColorToken="onPrimary" textAlign="center">
-          Welcome to WEXA+
+          {text('login.loginMethodSelectorTitle')}
         </Text>
         <View style={styles.buttons}>
           <KsButton styleKey="primary" text="Sign in" onPress={() => navigationSDK.navigate('Login')} />

@@ -16,7 +16,6 @@ export * from './products';
 export * from './profile-avatars';
 export * from './refresh';
 export * from './resources';
-export * from './settings';
 export * from './splash';
 export * from './storefront-tabs';
 export * from './system-messages';

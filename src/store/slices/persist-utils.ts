@@ -14,10 +14,8 @@ export const persistUtilsSlice = createSlice({
     setAllowedCellularDataUsageForPlayback(state, { payload }: PayloadAction<boolean>) {
       state.allowedCellularDataUsageForPlayback = payload;
     },
-    /** Forgets what the last viewer chose; the first launch stays behind us. */
-    resetLoginSessionPersists(state) {
-      state.allowedCellularDataUsageForPlayback = initialState.allowedCellularDataUsageForPlayback;
-    },
+    /** Forgets what the last viewer chose. Only what belongs to the device stays. */
+    resetLoginSessionPersists: ({ isFirstLaunch }) => ({ ...initialState, isFirstLaunch }),
     resetPersistUtils: () => initialState,
   },
 });

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { AppInitSDKInstance } from '../../app-init';
-import { type ScreenProps, useHeroInterval } from '../../application';
+import { type ScreenProps, useHeroInterval, useLiveRailsRefresh } from '../../application';
 import { BrowseSDKInstance, type TvPressHandler } from '../../browse';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
@@ -49,12 +49,14 @@ export function CollectionRails({ resource }: { resource: ResourceRecord }) {
   const homeScreenProps = useHomeScreenProps();
   const getHeroStyle = useHeroStyles();
   const autoPlayInterval = useHeroInterval();
+  const refreshContainersConfig = useLiveRailsRefresh();
   return (
     <View style={{ flex: 1, backgroundColor: background }}>
       <Rails
         {...page}
         defaultHomeScreenProps={homeScreenProps}
         heroCardStyleMapping={getHeroStyle}
+        refreshContainersConfig={refreshContainersConfig}
         autoPlay
         autoPlayInterval={autoPlayInterval}
       />

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CatalogTab } from '../../api';
-import { useHeroInterval } from '../../application';
+import { useHeroInterval, useLiveRailsRefresh } from '../../application';
 import { BrowseSDKInstance } from '../../browse';
 import { Text } from '../../components';
 import { useText } from '../../localization';
@@ -17,10 +17,11 @@ const PERSONAL_RAILS_DELAY_MS = 300;
 /** One tab of the storefront, as a hero and rails. */
 export function Storefront({ tab }: { tab: CatalogTab }) {
   const text = useText();
-  const { containers, isFirstPageLoading } = useStorefrontPages(tab);
+  const { containers, isFirstPageLoading, loadMore } = useStorefrontPages(tab);
   const homeScreenProps = useHomeScreenProps(containers[0]?.contentDecorators?.[0]);
   const getHeroStyle = useHeroStyles();
   const autoPlayInterval = useHeroInterval();
+  const refreshContainersConfig = useLiveRailsRefresh();
   const rails = tab.personalizedContainerTypes;
   const personalization = useMemo(
     () => ({
@@ -45,6 +46,8 @@ export function Storefront({ tab }: { tab: CatalogTab }) {
     <Catalog
       {...homeScreenProps}
       data={containers}
+      onEndReached={loadMore}
+      refreshContainersConfig={refreshContainersConfig}
       heroCardStyleMapping={getHeroStyle}
       renderResourceMeta={renderFocusedResource}
       onHeroVisibilityChange={noteHeroFocus}

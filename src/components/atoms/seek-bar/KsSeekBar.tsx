@@ -30,6 +30,7 @@ export function KsSeekBar({
     <View style={[pointerEvents && { pointerEvents }, style]} onLayout={onSliderLayout}>
       <Slider
         {...slider}
+        isFixed={pointerEvents === 'none'}
         minimumValue={minimumValue}
         maximumValue={duration}
         value={currentPosition}

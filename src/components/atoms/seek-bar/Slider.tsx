@@ -33,6 +33,7 @@ export function Slider({
   maximumValue,
   value,
   step,
+  isFixed,
   onSlidingStart,
   onValueChange,
   onSlidingComplete,
@@ -49,7 +50,7 @@ export function Slider({
   accessibilityLabel,
   describeValue,
 }: SliderProps) {
-  const range = { minimumValue, maximumValue, value, step };
+  const range = { minimumValue, maximumValue, value, step, isFixed };
   const { shown, isHeld, area } = useSlide(range, { onSlidingStart, onValueChange, onSlidingComplete });
   const percentageOf = (position: number) => shareOfValue(position, minimumValue, maximumValue) * 100;
   const percentage = percentageOf(shown);
@@ -63,16 +64,7 @@ export function Slider({
       : undefined;
 
   return (
-    <View
-      role="slider"
-      aria-label={accessibilityLabel}
-      aria-valuemin={minimumValue}
-      aria-valuemax={maximumValue}
-      aria-valuenow={shown}
-      aria-valuetext={describeValue?.(shown)}
-      style={styles.container}
-      {...area}
-    >
+    <View aria-label={accessibilityLabel} aria-valuetext={describeValue?.(shown)} style={styles.container} {...area}>
       <View style={[styles.track, { backgroundColor: maximumTrackTintColor }, trackStyle]} />
       <MovingView
         style={[

@@ -29,12 +29,8 @@ export function VerticalSlider({
   const { shown, isHeld, area } = useSlide(slide, slide, true);
   return (
     <View
-      role="slider"
       aria-label={accessibilityLabel}
       aria-orientation="vertical"
-      aria-valuemin={minimumValue}
-      aria-valuemax={maximumValue}
-      aria-valuenow={shown}
       aria-valuetext={`${Math.round(shareOfValue(shown, minimumValue, maximumValue) * 100)}%`}
       style={[styles.container, style]}
       hitSlop={REACH}

@@ -1,6 +1,18 @@
 import { useRef, useState } from 'react';
-import type { GestureResponderEvent, LayoutChangeEvent } from 'react-native';
-import { valueAtShare } from './slider-values';
+import type { AccessibilityActionEvent, GestureResponderEvent, LayoutChangeEvent } from 'react-native';
+import { shareOfValue, valueAtShare } from './slider-values';
+
+/** How far a key or a screen reader goes at once, as a share of the track. */
+const STRIDE = 0.05;
+const STRIDES: Record<string, number> = {
+  ArrowRight: STRIDE,
+  ArrowUp: STRIDE,
+  increment: STRIDE,
+  ArrowLeft: -STRIDE,
+  ArrowDown: -STRIDE,
+  decrement: -STRIDE,
+};
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 export interface SlideRange {
   minimumValue: number;
@@ -8,6 +20,8 @@ export interface SlideRange {
   value: number;
   /** 0 is continuous. */
   step: number;
+  /** Only shows its value. */
+  isFixed?: boolean;
 }
 
 export interface SlideHandlers {
@@ -17,8 +31,9 @@ export interface SlideHandlers {
   onSlidingComplete?: (values: number[]) => void;
 }
 
-/** Follows a finger along a track: from left to right, or from the bottom up. */
-export function useSlide({ minimumValue, maximumValue, value, step }: SlideRange, on: SlideHandlers, upwards = false) {
+/** Follows a finger along a track: from left to right, or from the bottom up. Keys and screen readers take strides. */
+export function useSlide(range: SlideRange, on: SlideHandlers, upwards = false) {
+  const { minimumValue, maximumValue, value, step, isFixed = false } = range;
   const length = useRef(0);
   const start = useRef({ page: 0, own: 0 });
   const [held, setHeld] = useState<number | null>(null);
@@ -40,7 +55,36 @@ export function useSlide({ minimumValue, maximumValue, value, step }: SlideRange
     on.onSlidingComplete?.([last]);
   };
 
+  const stride = (name: string) => {
+    const share = STRIDES[name];
+    if (!share) return false;
+    const from = shareOfValue(value, minimumValue, maximumValue);
+    const next = valueAtShare(from + share, minimumValue, maximumValue, step);
+    on.onSlidingStart?.([value]);
+    on.onValueChange?.([next]);
+    on.onSlidingComplete?.([next]);
+    return true;
+  };
+  const keys = {
+    onKeyDown: (event: { nativeEvent: { key: string }; preventDefault(): void }) => {
+      if (stride(event.nativeEvent.key)) event.preventDefault();
+    },
+  };
+
   const area = {
+    accessible: true,
+    accessibilityRole: 'adjustable',
+    'aria-valuemin': minimumValue,
+    'aria-valuemax': maximumValue,
+    'aria-valuenow': held ?? value,
+    ...(isFixed
+      ? { 'aria-disabled': true }
+      : {
+          focusable: true,
+          accessibilityActions: ACTIONS,
+          onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => void stride(nativeEvent.actionName),
+          ...(keys as object),
+        }),
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       length.current = upwards ? layout.height : layout.width;
     },
@@ -57,6 +101,6 @@ export function useSlide({ minimumValue, maximumValue, value, step }: SlideRange
     onResponderMove: (event: GestureResponderEvent) => moveTo(valueAt(event)),
     onResponderRelease: release,
     onResponderTerminate: release,
-  };
+  } as const;
   return { shown: held ?? value, isHeld: held !== null, area };
 }

@@ -14,6 +14,8 @@ import { createEntitlementCache, placeKey } from './entitlement-cache';
 import { getSubtitleStyle, getTitleStyle, toNativeRails } from './rail-records';
 import { useVerticalPlace } from './use-vertical-place';
 
+/** So many rails before the last one that has the focus more are asked for: a held key runs ahead. */
+const RAILS_AHEAD = 5;
 /** A fast run of the focus reports only where it ends. */
 const FOCUS_REST_MS = 1;
 const TELEVISION_PREVIEW_HEIGHT = 120;
@@ -33,6 +35,8 @@ export interface RNCatalogViewProps {
     area: 'catalog',
     container?: ContainerRecord,
   ) => void;
+  /** The focus nears the last rail, or there are only a few. */
+  onEndReached?: () => void;
   leftPadding?: number;
   cardSpacing?: number;
   titleToCarouselSpacing?: number;
@@ -62,6 +66,7 @@ export function RNCatalogView({
   sectionSubtitleConfig,
   onResourcePress,
   onFocusedResourceCard,
+  onEndReached,
   ref,
 }: RNCatalogViewProps) {
   const theme = useTheme();
@@ -124,7 +129,13 @@ export function RNCatalogView({
     return { resource: { ...place.resource, isEntitled } as ResourceRecord, container: place.container };
   };
 
-  const latest = useLatest({ onFocusedResourceCard });
+  const latest = useLatest({ onFocusedResourceCard, onEndReached });
+  const [focusedRail, setFocusedRail] = useState(0);
+  const isNearEnd = focusedRail + RAILS_AHEAD >= rails.length;
+  // With each further page anew: it may have brought nothing to show.
+  useEffect(() => {
+    if (isNearEnd && data) latest.current.onEndReached?.();
+  }, [isNearEnd, data, latest]);
   const [reportFocus] = useState(() =>
     debounce((resource: ResourceRecord, containerIndex: number, container: ContainerRecord) => {
       const isPreviewed = container.contentDecorators?.includes(ContentDecoratorType.PreviewSelectedRail);
@@ -169,6 +180,7 @@ export function RNCatalogView({
             titleToCarouselSpacing={titleToCarouselSpacing}
             previewHeight={PREVIEW_HEIGHT}
             onFocused={({ nativeEvent: { resource, containerIndex, containerId } }) => {
+              setFocusedRail(containerIndex);
               const found = find(resource.id, containerId);
               if (found) reportFocus(found.resource, containerIndex, found.container);
             }}

@@ -1,4 +1,4 @@
-import { zirvoSite } from '../sites';
+import { wexaSite } from '../sites';
 
 export const home = {
   navigations: 'Navigations',
@@ -101,7 +101,7 @@ export const payments = {
   tvodSucessDesc: 'You have successfully made a Rental Purchase',
   choosePlanTitle: 'Subscribe Now for Unlimited Entertainment',
   choosePlanFooterTitle:
-    '4K UHD is available on supported devices when compatible content is streamed with high bandwidth. Dolby Audio and Dolby Atmos are available on supported devices and for content that includes these features. For more information on device compatibility and requirements, visit the zirvo FAQ.',
+    '4K UHD is available on supported devices when compatible content is streamed with high bandwidth. Dolby Audio and Dolby Atmos are available on supported devices and for content that includes these features. For more information on device compatibility and requirements, visit the WEXA+ FAQ.',
   note: 'Note: ₹699 is an introductory offer for first-time subscribers. The plan renews at ₹1299 for all users.',
   adsFree: 'No Ads',
   withAds: 'With Ads',
@@ -117,11 +117,11 @@ export const myZirvo = {
 
 export const upgradePrompt = {
   benifits:
-    'With zirvo GOLD - Have Early access to movies.\nStream Telugu, Tamil movies and shows, Ad Free\nin 4K & Dolby 5.1 for 1 Year',
-  title: 'Available Early for zirvo GOLD\nUsers. Upgrade to Watch',
+    'With WEXA+ GOLD - Have Early access to movies.\nStream Telugu, Tamil movies and shows, Ad Free\nin 4K & Dolby 5.1 for 1 Year',
+  title: 'Available Early for WEXA+ GOLD\nUsers. Upgrade to Watch',
   desc: "Upgrade exclusively via the app or website. Here's how",
   stepsTitle: 'Steps to upgrade',
-  step1: `• Open the zirvo app or visit ${zirvoSite}`,
+  step1: `• Open the WEXA+ app or visit ${wexaSite}`,
   step2: '• Sign in and go to Settings',
   step3: '• Tap Subscription Details',
   step4: '• Select Upgrade Plan',

@@ -126,5 +126,5 @@ export const parentalPin = {
   desc: 'This content is restricted on this profile,\nto continue please enter the pin.',
   submit: 'Submit & Watch',
   cancel: 'Cancel',
-  emptyParentalPinError: 'Please enter Parental Contol PIN',
+  emptyParentalPinError: 'Please enter Parental Control PIN',
 };

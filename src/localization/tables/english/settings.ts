@@ -150,7 +150,7 @@ export const deleteAccount = {
     unsubscribeInstead: 'Do you want to unsubscribe \nto WEXA+ emails?',
     subscribe: 'Subscribe',
     unsubscribe: 'Unsubscribe',
-    deleteAccountWexaWarning: 'You will be logged our of WEXA+ on all other devices',
+    deleteAccountWexaWarning: 'You will be logged out of WEXA+ on all other devices',
     emailAddressNotAvailable: 'Email address unavailable',
   },
   deleteAccountSuccessfully: 'Account Deleted',

@@ -5,8 +5,8 @@ export const login = {
   continue: 'CONTINUE',
   codeexpires: 'Code auto refreshes every {0} Mins',
   or: 'OR',
-  step1: 'Open\n zirvo mobile app',
-  step2: 'Tap on\n My zirvo & Sign-in',
+  step1: 'Open\n WEXA+ mobile app',
+  step2: 'Tap on\n My WEXA+ & Sign-in',
   step3: 'Tap on\n Link TV',
   step4: 'Tap on Link\n TV with code',
   qrTitle: 'Scan the QR Code',
@@ -177,7 +177,7 @@ export const onboarding = {
 export const languagePreference = {
   onBoardingTitle: 'Set your watch language preference to continue',
   footerTitle:
-    "Don't worry, you can change this preference anytime,\nby going to Menu and selecting Language option or under My zirvo",
+    "Don't worry, you can change this preference anytime,\nby going to Menu and selecting Language option or under My WEXA+",
   rememberMyChoice: 'Remember My Choice',
   inAppTitle: 'Select your language preference',
   teluguSubtitle: 'Explore a world of Telugu entertainment.',

@@ -18,7 +18,7 @@ export const details = {
   youMightLike2: 'also watched',
   'referal.shareVia': 'Share via',
   upgradePrompt: {
-    headline: 'Upgrade to zirvo GOLD',
+    headline: 'Upgrade to WEXA+ GOLD',
     supportingText: 'Upgrade now via mobile app or web to start watching!',
     primaryButtonText: 'Cancel',
     secondaryButtonText: 'Learn How',
@@ -31,7 +31,7 @@ export const details = {
   },
   subscribePrompt: {
     headline: 'Hey!',
-    supportingText: 'Subscribe now to continue watching zirvo premium content',
+    supportingText: 'Subscribe now to continue watching WEXA+ premium content',
     primaryButtonText: 'Cancel',
     secondaryButtonText: 'Subscribe',
   },
@@ -55,7 +55,7 @@ export const common = {
   continueWatchingBtnWithEpisode: 'Continue',
   freePreviewBtn: 'Free Preview',
   subscribeBtn: 'Subscribe Now',
-  upgradeBtn: 'Upgarde to Gold',
+  upgradeBtn: 'Upgrade to Gold',
   trailerBtn: 'Trailer',
   startOverBtn: 'Start Over',
   voteNowBtn: 'Vote Now',

@@ -134,3 +134,14 @@ it('can be reached again once the dialog that it opened has closed', async () =>
   await vi.waitFor(() => expect(document.activeElement).toBe(field));
   expect(field.tabIndex).toBe(0);
 });
+
+it.each(['checkbox', 'radio', 'switch', 'tab'] as const)('presses a %s by Space and by Enter', (role) => {
+  const onPress = vi.fn();
+  render(<Pressable role={role} onPress={onPress} />);
+  const choice = screen.getByRole(role);
+  for (const key of [' ', 'Enter']) {
+    fireEvent.keyDown(choice, { key });
+    fireEvent.keyUp(choice, { key });
+  }
+  expect(onPress).toHaveBeenCalledTimes(2);
+});

@@ -48,8 +48,30 @@ const LINK_KEYS = {
     }
   },
 };
-const keysOf = ({ role, accessibilityRole }: PressProps) =>
-  (role ?? accessibilityRole) === 'link' ? LINK_KEYS : undefined;
+// It knows Space for buttons alone.
+const CHOICE_KEYS = {
+  onKeyDownCapture: (event: KeyboardEvent) => {
+    // the page would scroll
+    if (event.key === ' ' && event.target === event.currentTarget) event.preventDefault();
+  },
+  onKeyUp: ({ key, target, currentTarget }: KeyboardEvent<HTMLElement>) => {
+    if (key === ' ' && target === currentTarget) currentTarget.click();
+  },
+};
+const KEYS: Record<string, object> = {
+  link: LINK_KEYS,
+  checkbox: CHOICE_KEYS,
+  radio: CHOICE_KEYS,
+  switch: CHOICE_KEYS,
+  tab: CHOICE_KEYS,
+};
+const CLOSED = { tabIndex: -1 };
+
+/** What the runtime's components lack beside a device's. */
+const browserProps = ({ role, accessibilityRole, focusable }: PressProps) => ({
+  ...KEYS[role ?? accessibilityRole ?? ''],
+  ...(focusable === false && CLOSED),
+});
 
 /** A browser component that a remote control can focus and press, like its form on devices. */
 export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props>, name: string) => {
@@ -89,24 +111,15 @@ export const remoteFocusable = <Props extends object>(Plain: ComponentType<Props
     useEffect(() => {
       if (hasTVPreferredFocus && node.current) focusElement(node.current);
     }, [hasTVPreferredFocus, node]);
-    const closed = props.focusable === false ? { tabIndex: -1 } : undefined;
     // The browser would take the focus from what it switches off itself.
     const off = isOff ? { disabled: false } : undefined;
     return (
-      <Inner
-        {...props}
-        {...closed}
-        {...off}
-        {...keysOf(props)}
-        ref={setNode}
-        onPress={press}
-        onLongPress={onLongPress}
-      />
+      <Inner {...props} {...off} {...browserProps(props)} ref={setNode} onPress={press} onLongPress={onLongPress} />
     );
   }
 
   const Focusable = (props: PressProps) =>
-    device.isTV ? <OnTelevision {...props} /> : <Inner {...props} {...keysOf(props)} />;
+    device.isTV ? <OnTelevision {...props} /> : <Inner {...props} {...browserProps(props)} />;
   Focusable.displayName = name;
   return Focusable as unknown as ComponentType<Props>;
 };

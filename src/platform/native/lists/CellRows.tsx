@@ -33,12 +33,16 @@ const MOVE_TIME = '--list-move-time';
 interface RowPlace {
   /** The card that has the focus, or gets it when it comes back. */
   card: number;
+  /** What that card shows. Lists change, and the focus goes with it. */
+  item?: string;
   scrolled: number;
 }
 const ROW_START: RowPlace = { card: 0, scrolled: 0 };
 
 interface Place {
   row: string | undefined;
+  /** For when the row has left the list. */
+  rowIndex: number;
   /** By row. */
   rows: ReadonlyMap<string, RowPlace>;
 }
@@ -65,23 +69,31 @@ interface Props {
 export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPress, style, ref }: Props) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const rows = useMemo(() => (width > 0 ? layOut(width) : []), [layOut, width]);
-  const [place, setPlace] = useState<Place>({ row: undefined, rows: new Map() });
+  const [place, setPlace] = useState<Place>({ row: undefined, rowIndex: 0, rows: new Map() });
 
-  const current = Math.max(
-    rows.findIndex(({ id }) => id === place.row),
-    0,
-  );
-  const placeIn = (row: CellRow): RowPlace => {
-    const { card, scrolled } = place.rows.get(row.id) ?? ROW_START;
-    return { card: Math.min(card, row.items.length - 1), scrolled };
+  const found = rows.findIndex(({ id }) => id === place.row);
+  const current = found < 0 ? Math.max(Math.min(place.rowIndex, rows.length - 1), 0) : found;
+  const scrollTo = (row: CellRow, card: number, scrolled: number) =>
+    isGrid ? 0 : scrollToCard(row, card, width, scrolled);
+  const isAt = (row: CellRow, card: number) => {
+    const known = place.rows.get(row.id);
+    return known?.card === card && known.item === row.items[card].id;
+  };
+  const placeIn = (row: CellRow, places = place.rows) => {
+    const { card, item, scrolled } = places.get(row.id) ?? ROW_START;
+    if (row.items[card]?.id === item) return { card, scrolled };
+    const moved = row.items.findIndex(({ id }) => id === item);
+    if (moved < 0) return { card: Math.min(card, row.items.length - 1), scrolled };
+    return { card: moved, scrolled: scrollTo(row, moved, scrolled) };
   };
 
   const go = (rowIndex: number, wanted: number) => {
     const row = rows[rowIndex];
     const card = Math.min(wanted, row.items.length - 1);
-    const scrolled = isGrid ? 0 : scrollToCard(row, card, width, placeIn(row).scrolled);
-    setPlace({ row: row.id, rows: new Map(place.rows).set(row.id, { card, scrolled }) });
-    onFocused(row, rowIndex, row.items[card], card);
+    const scrolled = scrollTo(row, card, placeIn(row).scrolled);
+    const item = row.items[card];
+    setPlace({ row: row.id, rowIndex, rows: new Map(place.rows).set(row.id, { card, item: item.id, scrolled }) });
+    onFocused(row, rowIndex, item, card);
   };
   const latest = useRef({ go });
   useLayoutEffect(() => {
@@ -140,7 +152,7 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
             key={one.id}
             row={one}
             width={width}
-            scrolled={(drawnPlaces.get(one.id) ?? ROW_START).scrolled}
+            scrolled={placeIn(one, drawnPlaces).scrolled}
             isPassing={isPassing}
             renderHeader={renderHeader}
           />
@@ -149,7 +161,8 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
           <Frame
             row={row}
             place={placeIn(row)}
-            onFocus={() => onFocused(row, current, row.items[placeIn(row).card], placeIn(row).card)}
+            isElsewhere={!isAt(row, placeIn(row).card)}
+            onFocus={() => go(current, placeIn(row).card)}
             onPress={() => onPress(row, current, row.items[placeIn(row).card], placeIn(row).card)}
           />
         )}
@@ -163,12 +176,17 @@ const cellId = (row: CellRow, card: number) => `cell-${row.id}-${card}`;
 interface FrameProps {
   row: CellRow;
   place: RowPlace;
+  /** The card has another place than when it got the focus, or another one has taken that. */
+  isElsewhere: boolean;
   onFocus: () => void;
   onPress: () => void;
 }
 
-function Frame({ row, place: { card, scrolled }, onFocus, onPress }: FrameProps) {
+function Frame({ row, place: { card, scrolled }, isElsewhere, onFocus, onPress }: FrameProps) {
   const [isFocused, setIsFocused] = useState(false);
+  useEffect(() => {
+    if (isFocused && isElsewhere) onFocus();
+  }, [isFocused, isElsewhere, onFocus]);
   const x = row.left + card * (row.cardWidth + row.gap) - scrolled;
   const box = {
     top: row.top + row.cardsTop,

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { layOut } from '../../../../test/layout';
 import { registerPageComponent } from '../page-components';
@@ -102,4 +102,35 @@ it('keeps to its column in a grid, whose last row may be short', async () => {
   expect(press('ArrowRight', 'ArrowRight', 'ArrowRight', 'ArrowDown', 'ArrowDown', 'ArrowUp')).toBe(
     'g1=1 g2=2 g5=5 g7=7 g4=4',
   );
+});
+
+it('keeps the focus on its card when the list changes, and beside it when the card is gone', async () => {
+  const list = (data: NativeCatalogRail[]) => (
+    <CatalogView
+      data={data}
+      cardSpacing={10}
+      titleToCarouselSpacing={10}
+      previewHeight={0}
+      onFocused={({ nativeEvent: { resource } }) => visited.push(resource.id)}
+      onItemPress={({ nativeEvent: { movie } }) => visited.push(`press ${movie.id}`)}
+    />
+  );
+  const withCards = (id: string, ...cards: string[]) => ({
+    ...rail(id, 0),
+    resources: cards.map((card) => ({ ...items(id, 1)[0], id: card })),
+  });
+  const { rerender } = render(list([withCards('a', 'a0'), withCards('b', 'b0', 'b1', 'b2'), withCards('c', 'c0')]));
+  await screen.findByRole('link');
+  act(() => frame().focus());
+  press('ArrowDown', 'ArrowRight');
+  const change = (...data: NativeCatalogRail[]) => {
+    visited = [];
+    rerender(list(data));
+    fireEvent.click(frame());
+    return visited.join(' ');
+  };
+  const others = [withCards('a', 'a0'), withCards('c', 'c0')];
+  expect(change(others[0], withCards('b', 'b1', 'b0', 'b2'), others[1])).toBe('b1 press b1');
+  expect(change(others[0], withCards('b', 'b3', 'b2'), others[1])).toBe('b3 press b3');
+  expect(change(...others)).toBe('c0 press c0');
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KsContainer, type KsContainerProps } from '../../../components';
+import { useAttention } from '../../../platform/attention';
 import { useCurrentPlayer } from '../../playback/use-current-player';
 import { usePlayerStore } from '../../store/player-store';
 import { type DoubleTapOptions, useDoubleTap } from './use-double-tap';
@@ -43,15 +44,18 @@ export function PlayerControlsRootWrapper({
   ...doubleTap
 }: PlayerControlsRootWrapperProps) {
   const isInPipMode = usePlayerStore((state) => state.isInPipMode);
-  const { fadeAnimation, shrinkAnimation } = usePlayerControlsAnimation({
+  const isCovered = usePlayerStore((state) => state.playerControlsDisabled);
+  const area = useRef<View>(null);
+  const { isHeld, focusEvents } = useAttention(area);
+  const { fadeAnimation, shrinkAnimation, playerControlsVisible } = usePlayerControlsAnimation({
     playerControlsHideTimeout,
     hidePlayerControlsOnEnd,
+    isHeld,
   });
-  const tap = useTaps(useDoubleTap(doubleTap), hidePlayerControlsOnEnd);
+  const { tap, press } = useTaps(useDoubleTap(doubleTap), hidePlayerControlsOnEnd);
   const player = useCurrentPlayer();
 
   // Touches on views inside the area tell their place on the page alone.
-  const area = useRef<View>(null);
   const corner = useRef({ x: 0, y: 0 });
   const measure = () =>
     area.current?.measureInWindow((x, y) => {
@@ -78,6 +82,7 @@ export function PlayerControlsRootWrapper({
         ref={area}
         style={[styles.taps, { pointerEvents: isInPipMode ? 'none' : 'auto' }]}
         onLayout={measure}
+        {...focusEvents}
         onTouchStart={forward(TouchAction.ACTION_DOWN)}
         onTouchMove={forward(TouchAction.ACTION_MOVE)}
         onTouchEnd={forward(TouchAction.ACTION_UP)}
@@ -86,9 +91,32 @@ export function PlayerControlsRootWrapper({
         onStartShouldSetResponder={() => true}
         onResponderRelease={(event) => tap(...placeOf(event))}
       >
-        <Animated.View style={[styles.fill, fading, style]}>{children}</Animated.View>
+        {!isCovered && <Picture areControlsVisible={playerControlsVisible} onPress={press} />}
+        {/* Without a place in the layout, they can't be reached by keys and screen readers either. */}
+        <Animated.View style={[styles.fill, fading, style, !playerControlsVisible && styles.gone]}>
+          {children}
+        </Animated.View>
       </View>
     </KsContainer>
+  );
+}
+
+/** The picture for those who don't touch it. Fingers reach the area around it, which knows what their taps mean. */
+function Picture({ areControlsVisible, onPress }: { areControlsVisible: boolean; onPress: () => void }) {
+  // A browser adds a click to every tap. Only one that comes from a key or a screen reader counts no presses.
+  const clicks = {
+    onClick: ({ nativeEvent }: { nativeEvent: { detail?: number } }) => nativeEvent.detail || onPress(),
+  };
+  return (
+    <View
+      accessible
+      focusable
+      role="button"
+      aria-label={areControlsVisible ? 'Hide controls' : 'Show controls'}
+      onAccessibilityTap={onPress}
+      {...(clicks as object)}
+      style={styles.picture}
+    />
   );
 }
 
@@ -98,4 +126,6 @@ const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, zIndex: 1 },
   taps: { ...StyleSheet.absoluteFill, zIndex: 2 },
   fill: { flex: 1 },
+  // Some screen readers tap on the middle of what they press: that has to lie below the play button.
+  picture: { ...StyleSheet.absoluteFill, bottom: '-30%' },
 });

@@ -80,6 +80,24 @@ it('shows the controls on a tap, and hides them when the viewer has been still f
   expect(areVisible()).toBe(false);
 });
 
+it('serves a viewer who presses keys: they come by the picture, and stay while the focus is among them', () => {
+  draw();
+  expect(screen.queryByRole('button', { name: 'button' })).toBeNull();
+  // The browser makes a click of Enter, and of every tap.
+  fireEvent.click(screen.getByRole('button', { name: 'Show controls' }), { detail: 1 });
+  expect(areVisible()).toBe(false);
+  fireEvent.click(screen.getByRole('button', { name: 'Show controls' }));
+  expect(areVisible()).toBe(true);
+  const control = screen.getByRole('button', { name: 'button' });
+  act(() => control.focus());
+  fireEvent.keyUp(control, { key: 'Tab' });
+  pass(60_000);
+  expect(areVisible()).toBe(true);
+  act(() => control.blur());
+  pass(5000);
+  expect(areVisible()).toBe(false);
+});
+
 it('leaves them over a paused film until the viewer does something', () => {
   draw({ playbackState: 'PAUSED', playerControlsVisible: true });
   pass(60_000);

@@ -13,6 +13,8 @@ interface Options {
   playerControlsHideTimeout?: number;
   /** Once the film has ended, the controls also leave a paused player. */
   hidePlayerControlsOnEnd?: boolean;
+  /** Whether the viewer is among the controls without touching them. */
+  isHeld?: () => boolean;
 }
 
 const startValues = () => ({
@@ -25,6 +27,7 @@ const startValues = () => ({
 export function usePlayerControlsAnimation({
   playerControlsHideTimeout = HIDE_TIMEOUT_MS,
   hidePlayerControlsOnEnd = false,
+  isHeld,
 }: Options = {}) {
   const playerControlsVisible = usePlayerStore((state) => state.playerControlsVisible);
   const [values] = useState(startValues);
@@ -46,12 +49,14 @@ export function usePlayerControlsAnimation({
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hideLater = useCallback(() => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
+    const hide = () => {
       const { playbackState, isPlaybackEnded, setPlayerControlsVisibility } = playerStore.getState();
-      if (playbackState !== 'PAUSED' || (hidePlayerControlsOnEnd && isPlaybackEnded))
+      if (isHeld?.()) timer.current = setTimeout(hide, playerControlsHideTimeout);
+      else if (playbackState !== 'PAUSED' || (hidePlayerControlsOnEnd && isPlaybackEnded))
         setPlayerControlsVisibility(false);
-    }, playerControlsHideTimeout);
-  }, [playerControlsHideTimeout, hidePlayerControlsOnEnd]);
+    };
+    timer.current = setTimeout(hide, playerControlsHideTimeout);
+  }, [playerControlsHideTimeout, hidePlayerControlsOnEnd, isHeld]);
   useEffect(() => {
     if (!playerControlsVisible) return;
     hideLater();

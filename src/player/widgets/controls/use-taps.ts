@@ -10,12 +10,17 @@ function toggleControls(hideOnEnd: boolean) {
   state.setPlayerControlsVisibility(!staysHidden && !state.playerControlsVisible);
 }
 
-/** Tells one tap on the picture, which shows or hides the controls, from two. */
+/** Tells one tap on the picture, which shows or hides the controls, from two. A press by other means is always one. */
 export function useTaps(onDoubleTap: (x: number, y: number) => void, hideOnEnd: boolean) {
   const lastTap = useRef(0);
   const single = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(single.current), []);
-  return (x: number, y: number): void => {
+  const press = () => {
+    // Some screen readers act out a tap besides.
+    clearTimeout(single.current);
+    toggleControls(hideOnEnd);
+  };
+  const tap = (x: number, y: number): void => {
     const now = Date.now();
     clearTimeout(single.current);
     if (now - lastTap.current >= DOUBLE_TAP_MS) {
@@ -26,4 +31,5 @@ export function useTaps(onDoubleTap: (x: number, y: number) => void, hideOnEnd: 
     lastTap.current = 0;
     if (!playerStore.getState().playerControlLockState) onDoubleTap(x, y);
   };
+  return { tap, press };
 }

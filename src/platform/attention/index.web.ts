@@ -1,0 +1,11 @@
+import { useMemo } from 'react';
+import type { UseAttention } from './types';
+
+export type * from './types';
+
+/** A finger leaves the focus behind where it pressed, but only keys have the browser show it. */
+export const useAttention: UseAttention = (view) =>
+  useMemo(() => {
+    const element = () => view.current as unknown as HTMLElement | null;
+    return { isHeld: () => !!element()?.querySelector(':focus-visible'), focusEvents: {} };
+  }, [view]);
