@@ -4,6 +4,8 @@ export interface Belongings {
   isTV: boolean;
   /** The address of the local services. */
   services: string;
+  /** What the build was made with beside them. */
+  settings: Record<string, string>;
   storage: Map<string, string>;
   secrets: Map<string, string>;
   /** Each start of a film, with the number of its player. */

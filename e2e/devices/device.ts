@@ -1,6 +1,7 @@
 import type { NativeEvents } from '../../src/platform/native';
 import type { PlayerListener } from '../../src/platform/player';
 import type { Belongings } from './belongings';
+import type { Key, Remote } from './focus/remote';
 import { isField } from './keyboard';
 import { launch, type Running } from './launch';
 import { allViews, isText, textOf, type View } from './surface';
@@ -36,6 +37,7 @@ export class Device implements Belongings {
     readonly services: string,
     readonly system: Belongings['system'],
     readonly isTV = false,
+    readonly settings: Belongings['settings'] = {},
   ) {}
 
   /** Starts the application, in place of one that runs; what it has stored is there. */
@@ -92,6 +94,25 @@ export class Device implements Belongings {
     });
     this.fire(field, 'topChange', { text, eventCount: ++this.typed });
   }
+
+  get remote(): Remote {
+    const { remote } = this.running ?? {};
+    if (!remote) throw new Error('This device has no remote control');
+    return remote;
+  }
+  /** Presses keys of the remote control, each when the picture stands: "left left select". */
+  async keys(keys: string, stop?: string | RegExp) {
+    for (const key of keys.split(' ')) {
+      this.remote.press(key as Key);
+      await this.until('a picture that stands', () => this.remote.focus.isAtRest);
+    }
+    if (stop !== undefined) await this.focuses(stop);
+  }
+  focuses = (name: string | RegExp) =>
+    this.until(`${name} with the focus`, () => {
+      const { at } = this.remote.focus;
+      return at && allViews([at.view]).some(isNamed(name));
+    });
 
   openLink = (url: string) => this.running?.emit('url', { url });
   pressBackKey = () => this.running?.emit('hardwareBackPress');

@@ -2,6 +2,7 @@ import { localSettings } from '../../tools/settings.mts';
 import type { Belongings } from './belongings';
 import { runBundle } from './engine';
 import { Finger } from './finger';
+import { Remote } from './focus/remote';
 import { Keyboard } from './keyboard';
 import { applicationModules, type Send, VIEW_CONFIGS } from './modules';
 import { silent, systemModules } from './react-native';
@@ -15,6 +16,8 @@ export interface Running {
   /** Phones have them. */
   keyboard: Keyboard;
   finger: Finger;
+  /** Of a television. */
+  remote?: Remote;
   /** What a module of React Native's own says. */
   emit(event: string, payload?: unknown): void;
   send: Send;
@@ -62,9 +65,11 @@ export function launch(device: Belongings, link?: string): Running {
   const surface = new Surface(width, height, call);
   const keyboard = new Keyboard(surface, system, emit);
   const finger = new Finger(surface, keyboard, system);
-  if (!device.isTV) surface.watchers.push(keyboard, finger);
-  const ofSystem = systemModules({ ...device, width, height, link, surface, emit });
-  const own = applicationModules({ ...device, settings: localSettings(device.services) }, send);
+  const remote = device.isTV ? new Remote(system, surface, emit) : undefined;
+  if (!remote) surface.watchers.push(keyboard, finger);
+  const ofSystem = { ...systemModules({ ...device, width, height, link, surface, emit }), ...remote?.modules };
+  const settings = { ...localSettings(device.services), ...device.settings };
+  const own = applicationModules({ ...device, settings }, send);
   const moduleOf = (name: string) => {
     const module = own[name as keyof typeof own] as Record<string, Work> | undefined;
     if (!module) return ofSystem[name] ?? null;
@@ -116,5 +121,5 @@ export function launch(device: Belongings, link?: string): Running {
   const end = () => {
     isOver = true;
   };
-  return { surface, keyboard, finger, emit, send, host, end };
+  return { surface, keyboard, finger, remote, emit, send, host, end };
 }

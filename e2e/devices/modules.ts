@@ -111,7 +111,7 @@ const VIEWS: { [Name in keyof NativeViews]: (keyof NativeViews[Name]['properties
   EPGView: ['props', 'onProgramPress'],
   KsInlinePlaybackView: ['playerID'],
   KsKeyboardTrigger: ['value', 'onTextChange'],
-  KsKeyboardView: ['onTextChange'],
+  KsKeyboardView: ['onTextChange', 'onBackPress'],
   KsPlayerMetaDataView: [],
   KsPlayerOverlayView: [],
   KsZorAirplayView: [],
@@ -120,11 +120,11 @@ const VIEWS: { [Name in keyof NativeViews]: (keyof NativeViews[Name]['properties
   KsZorPlaybackView: ['playerID'],
   MicrodramaView: [],
   RNCWebView: ['source'],
-  RNCatalogView: ['data', 'onFocused', 'onItemPress'],
+  RNCatalogView: ['data', 'cardSpacing', 'titleToCarouselSpacing', 'onFocused', 'onItemPress'],
   RNCatalogWrapperView: [],
-  RNFocusableElement: ['onFocus', 'onPress'],
-  RNFocusableWrapperView: [],
-  RNGridView: ['data', 'onFocused', 'onItemPress'],
+  RNFocusableElement: ['isDefaultFocusableElement', 'onFocus', 'onPress'],
+  RNFocusableWrapperView: ['onWrapperFocus', 'onWrapperBlur', 'onLastElementFocused'],
+  RNGridView: ['data', 'columns', 'cardSpacing', 'margin', 'topPadding', 'onFocused', 'onItemPress'],
 };
 
 /** How the system describes these views to React Native. */

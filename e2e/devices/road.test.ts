@@ -98,10 +98,12 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
 
   it('a television comes by its code to the storefront, and plays what its native rails offer', async () => {
     turnOn(true);
-    await device.press('SIGN IN WITH QR CODE');
+    await device.focuses('SIGN IN WITH QR CODE');
+    await device.keys('select');
     const code = await device.until('a code', () => device.texts.find((text) => /^\d{6}$/.test(text)));
     await control('activate', { code, email: EMAIL });
-    await device.press('Ana');
+    await device.focuses('Ana');
+    await device.keys('select');
 
     const railsOf = (view: View) => view.props.data as NativeCatalogRail[];
     const isWanted = ({ title }: NativeCatalogRail) => title === 'Continue Watching';

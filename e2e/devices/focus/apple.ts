@@ -1,0 +1,123 @@
+import type { View } from '../surface';
+import { Focus } from './focus';
+import {
+  around,
+  type Direction,
+  firstOf,
+  holds,
+  inReadingOrder,
+  isAhead,
+  isInWay,
+  lookAt,
+  type Region,
+  traps,
+  within,
+} from './regions';
+
+/** What the system keeps for a view that may be a guide. */
+interface Guide {
+  destinations?: string[];
+  previous?: string;
+  /** Where it sends the focus. Without them it's a view like any other. */
+  targets?: string[];
+}
+
+/** The focus of an Apple television: it goes by what is seen, and straight ahead. */
+export class AppleFocus extends Focus {
+  private readonly guides = new Map<string, Guide>();
+  private preferred?: string;
+
+  protected shift(view: View) {
+    const steps = (view.props.transform ?? []) as { translateX?: number; translateY?: number }[];
+    const sum = (name: 'translateX' | 'translateY') => steps.reduce((all, step) => all + (Number(step[name]) || 0), 0);
+    return { x: sum('translateX'), y: sum('translateY') };
+  }
+  protected isSeen = ({ props }: View) => Number(props.opacity ?? 1) >= 0.01;
+
+  private guideOf(key: string): Guide {
+    const known = this.guides.get(key) ?? {};
+    this.guides.set(key, known);
+    return known;
+  }
+  /** The system looks at a guide's properties only now and then: after a layout, a move of the focus, new destinations. */
+  private update({ key, view }: Region) {
+    const guide = this.guideOf(key);
+    const own = view.props.autoFocus ? [...(guide.previous ? [guide.previous] : []), key] : undefined;
+    guide.targets = guide.destinations ?? own;
+    if (!guide.targets) guide.previous = undefined;
+  }
+  protected setDestinations(region: Region, keys: string[]) {
+    this.guideOf(region.key).destinations = keys.length ? keys : undefined;
+    this.update(region);
+  }
+  private isGuide = ({ key }: Region) => !!this.guides.get(key)?.targets;
+  private isOpen = (region: Region) =>
+    !around(region).some((group) => this.isGuide(group) && !group.view.props.isTVSelectable);
+
+  protected canTake = (region: Region): boolean =>
+    (this.isStop(region) || (!!region.view.props.isTVSelectable && !this.isGuide(region))) &&
+    region.frame.right > region.frame.left &&
+    region.frame.bottom > region.frame.top &&
+    this.isOpen(region);
+
+  private firstIn = (keys: readonly string[]): Region | undefined => {
+    for (const region of keys.map(this.find)) {
+      if (!region) continue;
+      const first = this.canTake(region) ? region : firstOf(inReadingOrder(within(region).filter(this.canTake)));
+      if (first) return first;
+    }
+    return undefined;
+  };
+
+  override laidOut(moved: View[]) {
+    super.drawn();
+    const tags = new Set(moved.map(({ tag }) => String(tag)));
+    for (const region of within(this.root)) {
+      if (!tags.has(region.key) && !region.card && region.view.name !== 'rail') continue;
+      this.update(region);
+    }
+    super.laidOut(moved);
+    for (const region of within(this.root)) {
+      const asksAgain = tags.has(region.key) && region.view.props.hasTVPreferredFocus;
+      if (asksAgain && this.preferred !== region.key) this.request(region);
+    }
+  }
+
+  protected request(region: Region) {
+    const { targets } = this.guides.get(region.key) ?? {};
+    if (!targets) this.preferred = region.key;
+    const next = this.firstIn(targets ?? [region.key]);
+    if (next) this.take(next);
+  }
+
+  protected remember(from: Region | undefined, to: Region) {
+    for (const group of new Set([...around(from), ...around(to)])) {
+      if (!from || !group.view.props.autoFocus || !this.isGuide(group)) continue;
+      this.guideOf(group.key).previous = from.key;
+      this.update(group);
+    }
+  }
+
+  protected recover() {
+    const screens = within(this.root).filter(({ view }) => view.name === 'RNSScreen');
+    const before = screens.toReversed().flatMap(({ key }) => this.last.get(key) ?? []);
+    const next = this.firstIn([...before, this.preferred ?? '', this.root.key]);
+    if (next) this.take(next);
+  }
+
+  go(direction: Direction) {
+    const { at } = this;
+    if (!at) return;
+    const span = lookAt(at.frame, direction);
+    const ahead = within(this.root).filter((region) => {
+      const isTarget = this.isGuide(region) ? !holds(region, at) && this.isOpen(region) : this.canTake(region);
+      const other = lookAt(region.frame, direction);
+      return isTarget && isAhead(span, other) && isInWay(span, other);
+    });
+    const start = (region: Region) => lookAt(region.frame, direction).start;
+    const [nearest] = ahead.toSorted((one, other) => start(one) - start(other));
+    const next = nearest && this.firstIn(this.guides.get(nearest.key)?.targets ?? [nearest.key]);
+    const isTrapped = around(at).some((group) => traps(group, direction) && !holds(group, next));
+    if (next && !isTrapped) this.take(next);
+  }
+}

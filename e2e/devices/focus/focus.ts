@@ -1,0 +1,192 @@
+import type { Surface, View, Watcher } from '../surface';
+import { NativeCards } from './cards';
+import { around, type Direction, firstOf, holds, type Region, regionOf, within } from './regions';
+
+const HERE = { x: 0, y: 0 };
+/** Quicker than anybody presses keys. */
+const REST_MS = 60;
+const OWN_STOPS = /TextInput|^RNFocusableElement$|^KsKeyboard/;
+
+export const isScroller = ({ view }: Region) => view.name.endsWith('ScrollView');
+
+/**
+ * The focus of a television, as far as the systems agree. It moves when the picture stands, never while the application
+ * draws: the system works beside the script.
+ */
+export abstract class Focus implements Watcher {
+  private held?: Region;
+  private picture?: { root: Region; byKey: Map<string, Region> };
+  private readonly offsets = new Map<number, { x: number; y: number }>();
+  protected readonly cards: NativeCards;
+  /** When the viewer or the application has changed something. */
+  changedAt = 0;
+  private readonly orders: (() => void)[] = [];
+  private preferring = new Set<string>();
+  /** By all that holds something: what had the focus in it last. */
+  protected readonly last = new Map<string, string>();
+
+  constructor(readonly surface: Surface) {
+    this.cards = new NativeCards(this.fire);
+    surface.watchers.push(this);
+  }
+
+  /** The script hears of things when the system is done with them. */
+  readonly fire = (view: View, type: string, event?: object) =>
+    void setTimeout(() => this.surface.fire(view, type, event));
+
+  protected abstract shift(view: View): { x: number; y: number };
+  protected abstract isSeen(view: View): boolean;
+  /** Whether it can have the focus, if it has a place. */
+  protected abstract canTake: (region: Region) => boolean;
+  /** A view asks for the focus: for itself, or for what it holds. */
+  protected abstract request(region: Region): void;
+  protected abstract setDestinations(region: Region, keys: string[]): void;
+  /** The focus goes from one to the other. */
+  protected remember(_from: Region | undefined, _to: Region): void {}
+  /** What had the focus is gone, or nothing has had it yet. */
+  protected abstract recover(from?: Region): void;
+  /** Moves the focus that way. */
+  abstract go(direction: Direction): void;
+
+  private get scene() {
+    if (this.picture) return this.picture;
+    const { surface } = this;
+    const placing = {
+      surface,
+      shift: (view: View) => this.shift(view),
+      isSeen: (view: View) => this.isSeen(view),
+      scrolled: ({ tag }: View) => this.offsets.get(tag) ?? HERE,
+      cardsOf: this.cards.regionsOf,
+    };
+    const all = { tag: 0, name: 'window', props: {}, children: surface.tops, instance: undefined };
+    let root = regionOf(all, placing);
+    const open = within(root).findLast(({ view }) => view.name.endsWith('ModalHostView'));
+    if (open) {
+      open.holder = undefined;
+      root = open;
+    }
+    this.picture = { root, byKey: new Map([root, ...within(root)].map((region) => [region.key, region])) };
+    return this.picture;
+  }
+  /** All that can be seen; under an open window only what is in it. */
+  get root(): Region {
+    return this.scene.root;
+  }
+  /** The open window. */
+  get window(): View | undefined {
+    return this.root.view.name.endsWith('ModalHostView') ? this.root.view : undefined;
+  }
+  find = (key: string) => this.scene.byKey.get(key);
+  /** What has it. */
+  get at(): Region | undefined {
+    return this.held && this.find(this.held.key);
+  }
+  get stops(): Region[] {
+    return within(this.root).filter(this.canTake);
+  }
+
+  protected isStop = ({ view, card }: Region): boolean =>
+    !!card || (OWN_STOPS.test(view.name) && view.props.focusable !== false);
+
+  /** Whether nothing has changed for a moment. */
+  get isAtRest(): boolean {
+    return performance.now() - this.changedAt > REST_MS;
+  }
+  drawn() {
+    this.changedAt = performance.now();
+    this.picture = undefined;
+  }
+  laidOut(_moved?: View[]) {
+    this.picture = undefined;
+    const preferring = within(this.root).filter(({ view }) => view.props.hasTVPreferredFocus);
+    const asking = preferring.filter(({ key }) => !this.preferring.has(key));
+    this.preferring = new Set(preferring.map(({ key }) => key));
+    for (const region of asking) this.request(region);
+    const { at, held } = this;
+    this.held = at && this.canTake(at) ? at : undefined;
+    if (!this.held) this.recover(held);
+    this.obey();
+  }
+  told(view: View, command: string, details: unknown[]) {
+    this.orders.push(() => {
+      const region = this.find(String(view.tag));
+      if (!region) return;
+      if (command === 'scrollTo') {
+        const { x, y } = this.offsets.get(view.tag) ?? HERE;
+        this.scroll(region, Number(details[0]) - x, Number(details[1]) - y);
+      }
+      if (command === 'setDestinations') this.setDestinations(region, (details[0] as number[]).map(String));
+      if (command === 'requestTVFocus' || command === 'focus') this.request(region);
+    });
+    setTimeout(this.obey, 4);
+  }
+  /** What was asked for after something was drawn waits until that has its place. */
+  private obey = () => {
+    for (const order of this.orders.splice(0)) order();
+  };
+
+  protected take(region: Region) {
+    const before = this.at;
+    if (before?.key === region.key) return;
+    this.held = region;
+    for (const { key } of around(region.holder)) this.last.set(key, region.key);
+    this.remember(before, region);
+    for (const group of around(before)) this.report(group, 'topWrapperBlur', region);
+    if (before) this.fire(before.view, 'topBlur');
+    for (const group of around(region)) this.report(group, 'topWrapperFocus', before);
+    if (region.card) this.cards.focus(region);
+    else this.fire(region.view, 'topFocus');
+    this.picture = undefined;
+    for (const scroller of around(region).filter(isScroller)) this.reveal(region, scroller);
+  }
+  /** Groups hear only of what comes from outside, or goes there. */
+  private report(group: Region, type: string, other?: Region) {
+    if (group.view.name === 'RNFocusableWrapperView' && !holds(group, other)) this.fire(group.view, type);
+  }
+
+  /** Sends the focus into a native group: to the item that had it last, or to the first one. */
+  enter(group: string, isBack: boolean): boolean {
+    const region = this.find(group);
+    const last = this.find(this.last.get(group) ?? '');
+    const target = isBack ? last : region && firstOf(within(region).filter(this.canTake));
+    if (!region || !target) return false;
+    this.take(target);
+    if (isBack) this.fire(region.view, 'topLastElementFocused');
+    return true;
+  }
+
+  private reveal({ frame }: Region, scroller: Region) {
+    const { frame: window } = scroller;
+    const by = (start: number, end: number, from: number, to: number) => Math.min(start - from, Math.max(0, end - to));
+    this.scroll(
+      scroller,
+      by(frame.left, frame.right, window.left, window.right),
+      by(frame.top, frame.bottom, window.top, window.bottom),
+    );
+  }
+  /** Moves what it holds by so much, and answers whether that could be. */
+  protected scroll({ view }: Region, x: number, y: number): boolean {
+    const { width, height } = this.surface.placeOf(view);
+    const content = this.surface.placeOf(view.children[0]);
+    const before = this.offsets.get(view.tag) ?? HERE;
+    const inside = (place: number, room: number) => Math.max(0, Math.min(place, room));
+    const contentOffset = {
+      x: inside(before.x + x, content.width - width),
+      y: inside(before.y + y, content.height - height),
+    };
+    if (contentOffset.x === before.x && contentOffset.y === before.y) return false;
+    this.offsets.set(view.tag, contentOffset);
+    this.picture = undefined;
+    const contentSize = { width: content.width, height: content.height };
+    this.fire(view, 'topScroll', { contentOffset, contentSize, layoutMeasurement: { width, height } });
+    return true;
+  }
+
+  press() {
+    const { at } = this;
+    if (!at) return;
+    if (at.card) this.cards.press(at);
+    else if (at.view.name === 'RNFocusableElement') this.fire(at.view, 'topPress');
+    else for (const type of ['topPressIn', 'topPressOut']) this.fire(at.view, type);
+  }
+}

@@ -1,0 +1,67 @@
+import { silent } from '../react-native';
+import type { Surface } from '../surface';
+import { AndroidFocus } from './android';
+import { AppleFocus } from './apple';
+import type { Direction } from './regions';
+
+export type Key = Direction | 'select' | 'back';
+
+const capital = (word: string) => word[0].toUpperCase() + word.slice(1);
+
+/** The remote control of a television, with the focus that it moves. */
+export class Remote {
+  readonly focus: AndroidFocus | AppleFocus;
+  /** Whether Back has led out of the application. */
+  hasLeft = false;
+  private hasBackKey: boolean;
+
+  constructor(
+    private readonly system: 'android' | 'ios',
+    surface: Surface,
+    private readonly emit: (event: string, payload?: unknown) => void,
+  ) {
+    this.focus = system === 'android' ? new AndroidFocus(surface) : new AppleFocus(surface);
+    this.hasBackKey = system === 'android';
+  }
+
+  /** What the application tells the system about keys and groups. */
+  readonly modules: Record<string, object> = {
+    TVNavigationEventEmitter: silent({
+      enableTVMenuKey: () => {
+        this.hasBackKey = true;
+      },
+      disableTVMenuKey: () => {
+        this.hasBackKey = false;
+      },
+    }),
+    DeviceEventManager: {
+      invokeDefaultBackPressHandler: () => {
+        this.hasLeft = true;
+      },
+    },
+    RNFocusableWrapperViewManager: {
+      focusLastElement: async (view: number) => this.focus.enter(String(view), true),
+      focusFirstElement: async (view: number) => this.focus.enter(String(view), false),
+    },
+  };
+
+  press(key: Key) {
+    const isApple = this.system === 'ios';
+    this.focus.changedAt = performance.now();
+    if (key === 'back') this.goBack();
+    else {
+      // the focus moves while the key goes down, and the application hears of it afterwards
+      if (key === 'select') this.focus.press();
+      else this.focus.go(key);
+      const eventType = isApple && key !== 'select' ? `swipe${capital(key)}` : key;
+      setTimeout(() => this.emit('onHWKeyEvent', { eventType }));
+    }
+  }
+  private goBack() {
+    const window = this.focus.window;
+    if (window) this.focus.fire(window, 'topRequestClose');
+    else if (!this.hasBackKey) this.hasLeft = true;
+    else if (this.system === 'ios') this.emit('onHWKeyEvent', { eventType: 'menu' });
+    else this.emit('hardwareBackPress');
+  }
+}
