@@ -1,7 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { NativePlayerConfig } from '../contract/configuration';
 import type { PlayerAdListener } from '../contract/listener';
 import { AdPlayer } from './ad-player';
 import { type AdBreak, filmTime, streamTime } from './breaks';
+import { openAdSession } from './session';
 
 const ad = (id: string, start: number, duration: number) => ({
   id,
@@ -23,6 +25,44 @@ it('counts the time of the film without its breaks', () => {
   const times = [0, 20, 30, 40, 50, 60, 65, 70, 90];
   expect(times.map((time) => filmTime(BREAKS, time))).toEqual([0, 20, 20, 20, 30, 40, 40, 40, 60]);
   expect([0, 19, 20, 21, 40, 41, 60].map((time) => streamTime(BREAKS, time))).toEqual([0, 19, 20, 41, 60, 71, 90]);
+});
+
+it('leaves out what one advertiser has broken', async () => {
+  const tracking = {
+    avails: [
+      null,
+      {
+        startTimeInSeconds: 20,
+        durationInSeconds: 10,
+        ads: [
+          null,
+          {
+            adId: 'a',
+            startTimeInSeconds: 20,
+            durationInSeconds: 10,
+            trackingEvents: [
+              null,
+              { eventType: 'start', beaconUrls: ['https://[TRACKER]/pixel', null, '/start'] },
+              { eventType: 'complete', beaconUrls: 'https://ads/complete' },
+            ],
+            clickBeaconUrls: null,
+          },
+        ],
+      },
+    ],
+  };
+  const session = { manifestUrl: '/film', trackingUrl: '/tracking' };
+  vi.stubGlobal('fetch', async (url: string) => Response.json(url.endsWith('/tracking') ? tracking : session));
+  expect(await openAdSession({ mediaTailorSessionURL: 'https://ads/session' } as NativePlayerConfig)).toEqual({
+    url: 'https://ads/film',
+    breaks: [
+      {
+        start: 20,
+        duration: 10,
+        ads: [{ id: 'a', start: 20, duration: 10, beacons: { start: ['https://ads/start'], complete: [], click: [] } }],
+      },
+    ],
+  });
 });
 
 describe('advertisements in a film', () => {

@@ -8,12 +8,12 @@ interface Tracked {
 }
 interface TrackedAd extends Tracked {
   adId?: unknown;
-  trackingEvents?: { eventType?: unknown; beaconUrls?: string[] }[];
+  trackingEvents?: unknown;
   clickThroughUrl?: string;
-  clickBeaconUrls?: string[];
+  clickBeaconUrls?: unknown;
 }
 interface TrackedBreak extends Tracked {
-  ads?: TrackedAd[];
+  ads?: unknown;
 }
 
 const seconds = (value: unknown) => Number(value) || 0;
@@ -22,18 +22,31 @@ const span = ({ startTimeInSeconds, durationInSeconds }: Tracked) => ({
   duration: seconds(durationInSeconds),
 });
 
+// Each advertiser writes a part of the reply: what one of them has broken is left out, and the rest counts.
+const list = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+const records = <Item extends object>(value: unknown) =>
+  list(value).filter((item): item is Item => typeof item === 'object' && item !== null);
+
+/** Short addresses are the service's; left alone they'd go to the page's own server. */
+const addresses = (urls: unknown, service: string): string[] =>
+  list(urls).flatMap((url) => {
+    try {
+      return typeof url === 'string' ? new URL(url, service).href : [];
+    } catch {
+      return [];
+    }
+  });
+
 const adOf = (ad: TrackedAd, service: string): Ad => {
-  // Short addresses are the service's; left alone they'd go to the page's own server.
-  const absolute = (urls: string[] = []) => urls.map((url) => new URL(url, service).href);
-  const events = (ad.trackingEvents ?? []).map(({ eventType, beaconUrls }) => [
-    String(eventType),
-    absolute(beaconUrls),
-  ]);
+  const events = records<{ eventType?: unknown; beaconUrls?: unknown }>(ad.trackingEvents);
   return {
     id: String(ad.adId),
     ...span(ad),
     clickThroughURL: ad.clickThroughUrl,
-    beacons: { ...Object.fromEntries(events), click: absolute(ad.clickBeaconUrls) },
+    beacons: {
+      ...Object.fromEntries(events.map((event) => [String(event.eventType), addresses(event.beaconUrls, service)])),
+      click: addresses(ad.clickBeaconUrls, service),
+    },
   };
 };
 
@@ -47,9 +60,9 @@ export async function openAdSession(config: NativePlayerConfig): Promise<{ url: 
   });
   const address = (url: unknown) => new URL(String(url), mediaTailorSessionURL).href;
   const trackingURL = address(session.trackingUrl);
-  const { avails = [] } = (await send(trackingURL, {})) as { avails?: TrackedBreak[] };
-  const breaks = avails
-    .map((avail) => ({ ...span(avail), ads: (avail.ads ?? []).map((ad) => adOf(ad, trackingURL)) }))
+  const { avails } = await send(trackingURL, {});
+  const breaks = records<TrackedBreak>(avails)
+    .map((avail) => ({ ...span(avail), ads: records<TrackedAd>(avail.ads).map((ad) => adOf(ad, trackingURL)) }))
     .sort((one, other) => one.start - other.start);
   return { url: address(session.manifestUrl), breaks };
 }
