@@ -14,6 +14,7 @@ StoreInitializer({ localization: localizationSlice.reducer }).init();
 const NOON = new Date(2027, 0, 1, 12).getTime();
 const HOUR_MS = 3_600_000;
 const close = vi.fn();
+const watchLive = vi.fn();
 const watchReplay = vi.fn();
 let emitter: ReturnType<typeof configurePlayer>;
 beforeEach(() => {
@@ -35,7 +36,7 @@ const draw = (startsInHours: number | undefined, eventEnded?: boolean, replay: P
         resource={resource}
         eventEnded={eventEnded}
         onBackPress={close}
-        onWatchLive={vi.fn()}
+        onWatchLive={watchLive}
         onWatchFromStart={vi.fn()}
         onWatchReplay={watchReplay}
       />
@@ -64,6 +65,27 @@ it('offers both ways into an event on air, until the player says that it is over
   expect(close).toHaveBeenCalled();
   act(() => emitter.emit('OnChangeNextProgram'));
   expect(texts()).toBe('This event has endedCLOSE');
+});
+
+it.each([
+  ['a beginning to choose', true, 0],
+  ['none', undefined, 1],
+])('leads whoever waits into an event with %s', (_, isDvrEnabled, starts) => {
+  vi.useFakeTimers({ now: NOON });
+  watchLive.mockClear();
+  draw(30 * 24, undefined, { isDvrEnabled });
+  act(() => void vi.advanceTimersByTime(30 * 24 * HOUR_MS - 1));
+  expect(texts()).toMatch(/^Live stream will be starting .*CLOSE$/);
+  act(() => void vi.advanceTimersByTime(1));
+  expect(texts()).toBe('Watch From StartWATCH LIVE');
+  expect(watchLive).toHaveBeenCalledTimes(starts);
+});
+
+it('knows that an event has begun while the device slept', () => {
+  draw(1, undefined, { isDvrEnabled: true });
+  vi.setSystemTime(NOON + 1.5 * HOUR_MS); // no timer has run
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(texts()).toBe('Watch From StartWATCH LIVE');
 });
 
 it('offers the replay of an event that has ended, for as long as there is one', () => {

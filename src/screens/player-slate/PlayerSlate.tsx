@@ -1,7 +1,8 @@
+import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import { AppBackground } from '../../application';
-import { type SpacingToken, Text, themedStyles, useIcons } from '../../components';
+import { type SpacingToken, Text, themedStyles, useIcons, useLatest } from '../../components';
 import { useText } from '../../localization';
 import { device } from '../../platform/device';
 import { PlayerControlButton } from '../../player';
@@ -39,8 +40,13 @@ export function PlayerSlate(props: Props) {
   const text = useText();
   const icons = useIcons();
   const styles = useStyles();
-  const { title, scheduledDateTime, canWatch, canWatchAgain } = usePlayerSlate({ resource, eventEnded });
+  const slate = usePlayerSlate({ resource, eventEnded });
+  const { title, scheduledDateTime, canWatch, canWatchAgain, isToStart } = slate;
   const hasReplay = canWatchAgain && onWatchReplay;
+  const start = useLatest(onWatchLive);
+  useEffect(() => {
+    if (isToStart) start.current?.();
+  }, [isToStart, start]);
   return (
     <AppBackground isSafeArea={false} style={style}>
       <View style={styles.column}>

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import { useText } from '../../localization';
 import { PlayerGlobalEventsType, PlayerSDKInstance, usePlayerStore } from '../../player';
@@ -13,15 +14,39 @@ const getTitle = (resource: ResourceRecord | undefined): string | undefined => {
   return program?.getTitle() || resource?.getTitle() || '';
 };
 
-const compareWithNow = (start: number | undefined, end: number | undefined) => {
-  const now = Date.now();
-  return {
-    isPastEvent: end !== undefined && end < now,
-    isLiveEvent: start !== undefined && start <= now && (end === undefined || end > now),
-    isFutureEvent: start !== undefined && start > now,
-    isToday: dayjs(start).isSame(now, 'day'),
-  };
-};
+const compare = (now: number, start: number | undefined, end: number | undefined) => ({
+  isPastEvent: end !== undefined && end < now,
+  isLiveEvent: start !== undefined && start <= now && (end === undefined || end > now),
+  isFutureEvent: start !== undefined && start > now,
+  isToday: dayjs(start).isSame(now, 'day'),
+});
+
+/** Longer timers end at once. */
+const LONGEST_WAIT_MS = 86_400_000;
+
+/** The moment at which a slate opens, and then, for whoever waits, the one at which the event begins. */
+function useMoment(start: number | undefined): { now: number; hasWaited: boolean } {
+  const [openedAt] = useState(Date.now);
+  const [now, setNow] = useState(openedAt);
+  useEffect(() => {
+    if (start === undefined || start <= now) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const look = () => {
+      clearTimeout(timer);
+      const left = start - Date.now();
+      if (left > 0) timer = setTimeout(look, Math.min(left, LONGEST_WAIT_MS));
+      else setNow(Date.now());
+    };
+    look();
+    // timers stand still while a device sleeps
+    const returns = AppState.addEventListener('change', look);
+    return () => {
+      clearTimeout(timer);
+      returns.remove();
+    };
+  }, [start, now]);
+  return { now, hasWaited: now !== openedAt };
+}
 
 /** The player tells that a live event is over, or that the next programme has begun. */
 function useIsOver(): boolean {
@@ -46,12 +71,13 @@ interface Input {
   eventEnded?: boolean;
 }
 
-/** What a slate says, and what the viewer can do. It holds for the moment at which the slate opens. */
+/** What a slate says, and what the viewer can do. */
 export function usePlayerSlate({ resource, eventEnded }: Input) {
   const text = useText();
   const { start: startDate, end: endDate } = getTimesOnAir(resource);
   const [start, end] = [startDate?.getTime(), endDate?.getTime()];
-  const times = useMemo(() => compareWithNow(start, end), [start, end]);
+  const { now, hasWaited } = useMoment(start);
+  const times = compare(now, start, end);
   const isOver = useIsOver();
   const isEnded = eventEnded ?? isOver;
 
@@ -65,11 +91,14 @@ export function usePlayerSlate({ resource, eventEnded }: Input) {
       ? text('player.liveEvent.liveStreamStarting', [time])
       : text('player.liveEvent.liveStreamStartingOn', [dayjs(start).format('ddd D MMM'), time]);
   };
+  const canWatch = times.isLiveEvent && !isEnded;
   return {
     ...times,
     title: getTitle(resource),
     scheduledDateTime: getScheduledText(),
-    canWatch: times.isLiveEvent && !isEnded,
+    canWatch,
+    /** The viewer has waited for an event without a beginning to choose: it simply starts. */
+    isToStart: canWatch && hasWaited && !isDvrEnabled(resource),
     canWatchAgain: isEnded && isRecorded(resource),
   };
 }
