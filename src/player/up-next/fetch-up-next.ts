@@ -1,9 +1,10 @@
 import { APISDKInstance, type ResourceRecord } from '../../api';
 import { store } from '../../store';
+import { isEpisode } from '../../utils';
 
 const textOf = (number: number | undefined) => (number === undefined ? undefined : String(number));
 
-/** What the platform would play after a record; nothing when it can't say. */
+/** The episode that follows one. After the last of a series the platform names something else to watch. */
 export async function fetchUpNext(resource: ResourceRecord): Promise<ResourceRecord | undefined> {
   const { id, contentType, providerName, seriesInfo } = resource;
   const { getUpNext } = APISDKInstance.dataStoreApi.endpoints;
@@ -16,5 +17,6 @@ export async function fetchUpNext(resource: ResourceRecord): Promise<ResourceRec
     epnum: textOf(seriesInfo?.episodeNumber),
   });
   const { data: items } = await store.dispatch(request);
-  return items?.[0];
+  const next = items?.[0];
+  return isEpisode(next) && next?.seriesInfo?.seriesId === seriesInfo?.seriesId ? next : undefined;
 }

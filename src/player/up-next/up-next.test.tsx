@@ -69,6 +69,20 @@ const seconds = (count: number) => act(() => vi.advanceTimersByTimeAsync(count *
 const open = (changes: PostPlayOptions = {}) =>
   renderHook(() => ({ ...useConfigurePostPlay({ ...options, ...changes }), ...usePostPlayHelper() }));
 
+it.each([
+  ['a programme on the air', { id: 'news', cty: 'airing' }],
+  ['an episode of another series', { id: 'other-1', cty: 'tvepisode', stl_id: 'other' }],
+])('counts down to nothing when the platform names %s after the last episode', async (_, next) => {
+  service = fakeService(() => ({ body: { header: { code: 0 }, data: [next] } }));
+  const { result } = open();
+  await start(episode(1));
+  await report({ currentPosition: 950_000 });
+  await seconds(20);
+  expect(service.requests).toHaveLength(1);
+  expect(result.current).toMatchObject({ hasNext: false, postPlayThresholdReached: true });
+  expect(changeResource).not.toHaveBeenCalled();
+});
+
 it('finds the next episode at the start, tells the player, and starts it when the countdown has run out', async () => {
   const player = fakePlayer();
   givePlayer(episode(1), player);
@@ -162,7 +176,9 @@ it('drops the next item of an episode that the viewer has left meanwhile', async
   });
   fakeService(async ({ params }) => {
     if (params.epnum === '1') await late;
-    return { body: { header: { code: 0 }, data: [{ id: `after-${params.epnum}`, cty: 'tvepisode' }] } };
+    return {
+      body: { header: { code: 0 }, data: [{ id: `after-${params.epnum}`, cty: 'tvepisode', stl_id: 'series' }] },
+    };
   });
   const { result } = open();
   await start(episode(1));
