@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { BackHandler } from 'react-native';
 import { Provider } from 'react-redux';
 import { beforeAll, beforeEach, expect, it, type MockInstance, vi } from 'vitest';
 import { cardRecord } from '../../../test/card-records';
@@ -106,4 +107,20 @@ it('opens at the season that plays, and goes on with the film when its own episo
   await open();
   await press('link', 'first');
   expect(played()).toEqual(['first']);
+});
+
+it.each([
+  ['episodes', 'isEpisodeListVisible', <EpisodesOverlay key="episodes" />],
+  ['news', 'sidePanelVisible', <NewsPlayList key="news" />],
+] as const)('lets Back close the list of %s before it leaves the film', async (_, isOpen, list) => {
+  const leave = vi.fn(() => true);
+  const frame = BackHandler.addEventListener('hardwareBackPress', leave);
+  playerStore.setState({ [isOpen]: true });
+  await draw(list);
+  const goBack = () => act(async () => void fireEvent.keyUp(document.body, { key: 'Escape' }));
+  await goBack();
+  expect([playerStore.getState()[isOpen], leave.mock.calls.length]).toEqual([false, 0]);
+  await goBack();
+  expect(leave).toHaveBeenCalledOnce();
+  frame.remove();
 });

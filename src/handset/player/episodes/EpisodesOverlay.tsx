@@ -14,6 +14,7 @@ import {
 } from '../../../player';
 import { EpisodeSortBy, SortOrder } from '../../../types';
 import { getSeriesResourceId, isSeriesContentDetails } from '../../../utils';
+import { useCloseOnBack } from '../use-close-on-back';
 import { usePlayedRecord } from '../use-played-record';
 import { PlayerEpisodeResourceCard } from './PlayerEpisodeResourceCard';
 import { PlayerEpisodesList } from './PlayerEpisodesList';
@@ -66,6 +67,8 @@ export function EpisodesOverlay() {
   const isVisible = usePlayerStore((state) => state.isEpisodeListVisible);
   const reach = useOutOfReach(!isVisible);
   const { handleEpisodeOverlay } = useHandleEpisodeOverlay();
+  const close = () => handleEpisodeOverlay({ showOverlay: false });
+  useCloseOnBack(isVisible, close);
   const { episodes, seasonList = [], selectedSeasonId, fetchEpisodes, loadMoreEpisodes } = useEpisodes(isVisible);
 
   const cardsVisible = selectDeviceType({ Medium: 5.2, Large: 5.2 }, 3.6);
@@ -95,7 +98,7 @@ export function EpisodesOverlay() {
         onSelectSeason={(id) => void fetchEpisodes(id)}
         onSelectEpisode={(episode) => {
           // A film that is asked for once more would pause.
-          if (episode.id === playerStore.getState().resource?.id) handleEpisodeOverlay({ showOverlay: false });
+          if (episode.id === playerStore.getState().resource?.id) close();
           else play(episode);
         }}
         onEndReached={() => void loadMoreEpisodes()}

@@ -14,6 +14,7 @@ import {
 import { useText } from '../../../localization';
 import { playerStore, useOutOfReach, usePlayerStore, usePostPlayHelper } from '../../../player';
 import type { NewsPlayListProps } from '../layer-props';
+import { useCloseOnBack } from '../use-close-on-back';
 import { NewsPlayListResourceCard } from './NewsPlayListResourceCard';
 import { CLIP_RATIO, useClipWidth } from './use-clip-width';
 import { useNewsPlayList } from './use-news-playlist';
@@ -79,6 +80,7 @@ export function NewsPlayList(props: NewsPlayListProps) {
   const scrolling = useScrollToPlaying(rail.resources, clipHeight + gap, props.initialResource?.id);
 
   const close = () => playerStore.getState().toggleSidePanelVisibility(false);
+  useCloseOnBack(isOpen, close);
   return (
     <View {...useOutOfReach(!isOpen)} style={styles.panel}>
       <View style={styles.header}>
