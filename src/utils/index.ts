@@ -26,4 +26,3 @@ export * from './secure-screen';
 export * from './sponsors';
 export * from './time-limit';
 export * from './values';
-export * from './when-idle';

@@ -1,5 +1,5 @@
+import { comesLater } from '../../platform/line';
 import { loadPlayerControls, PlayerSDKInstance } from '../../player';
-import { whenIdle } from '../../utils';
 import type { PlayerScreen } from './PlayerScreen';
 
 let fetched: typeof PlayerScreen | undefined;
@@ -14,11 +14,11 @@ export const fetchPlayerScreen = async () => {
   return fetched;
 };
 
-/** A film is one press away from here: all that it needs comes as soon as there's nothing else to do. */
+/** A film is one press away from here: all that it needs comes as soon as nothing in sight is awaited. */
 export const expectFilm = (): void => {
   if (fetched) return;
-  whenIdle(() => {
+  comesLater(() => {
     PlayerSDKInstance.prepare();
-    fetchPlayerScreen().catch(() => undefined);
+    return fetchPlayerScreen();
   });
 };

@@ -70,3 +70,29 @@ it('reports a refused picture, and asks again when the next view wants it', asyn
   render(<CachedImage source={sourceOf('http://img/gone')} />);
   expect(fetched).toHaveBeenCalledTimes(2);
 });
+
+it('asks at once for what is in sight, or comes there, and for the rest when that has arrived', async () => {
+  type Report = (entries: object[]) => void;
+  const looks: [report: Report, target: Element][] = [];
+  vi.stubGlobal(
+    'IntersectionObserver',
+    class {
+      constructor(readonly report: Report) {}
+      observe = (target: Element) => void looks.push([this.report, target]);
+      unobserve() {}
+    },
+  );
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(function (this: Element) {
+    return new DOMRect(0, this.getAttribute('data-testid') === 'above' ? 0 : innerHeight, 100, 100);
+  });
+  const names = ['below', 'farther', 'above'];
+  render(names.map((name) => <CachedImage key={name} source={sourceOf(`http://img/${name}`)} testID={name} />));
+  const asked = () => fetched.mock.calls.map(([uri]) => String(uri).slice(11));
+  expect(asked()).toEqual(['above']);
+  const [report, target] = looks[0];
+  report([{ isIntersecting: true, target }]);
+  expect(asked()).toEqual(['above', 'below']);
+  await settle('http://img/above');
+  await settle('http://img/below');
+  await vi.waitFor(() => expect(asked()).toEqual(['above', 'below', 'farther']), 5000);
+});

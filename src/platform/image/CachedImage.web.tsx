@@ -1,7 +1,8 @@
 import { type SyntheticEvent, useCallback, useEffect, useRef, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { unstable_createElement } from 'react-native-web';
-import { holdPicture, readyPicture } from './picture-cache';
+import { loadInTurn } from './in-turn';
+import { type HeldPicture, holdPicture, readyPicture } from './picture-cache';
 import type { CachedImageProps, ImageResizeMode, RemoteImageSource } from './types';
 
 const needsFetch = ({ uri, headers }: RemoteImageSource) =>
@@ -12,49 +13,59 @@ const localAddress = (source: ImageSourcePropType | undefined) => {
   return source && typeof source === 'object' && !Array.isArray(source) ? source.uri : undefined;
 };
 
-/** The address to draw: undefined until the picture is here. */
+/** The address to draw, undefined until the picture is here, and the reference that draws it. */
 const usePicture = (source: RemoteImageSource, onError: () => void) => {
   const { uri } = source;
   const direct = !needsFetch(source);
   const [loaded, setLoaded] = useState<{ uri: string; url: string }>();
-  const url = loaded?.uri === uri ? loaded.url : readyPicture(uri);
-  const latest = useRef({ source, onError, url });
+  const held = loaded?.uri === uri ? loaded.url : readyPicture(uri);
+  const latest = useRef({ source, onError, held });
   useEffect(() => {
-    latest.current = { source, onError, url };
+    latest.current = { source, onError, held };
   });
+  const element = useRef<HTMLImageElement>(null);
   useEffect(() => {
-    if (direct) return;
+    if (direct || !element.current) return;
     let wanted = true;
-    const picture = holdPicture({ ...latest.current.source, uri });
-    // A picture that was here before is drawn already.
-    if (!picture.url || picture.url !== latest.current.url) {
-      picture.loading.then(
-        (arrived) => wanted && setLoaded({ uri, url: arrived }),
-        () => wanted && latest.current.onError(),
-      );
-    }
+    let picture: HeldPicture | undefined;
+    const load = () => {
+      picture = holdPicture({ ...latest.current.source, uri });
+      // A picture that was here before is drawn already.
+      if (!picture.url || picture.url !== latest.current.held) {
+        picture.loading.then(
+          (arrived) => wanted && setLoaded({ uri, url: arrived }),
+          () => wanted && latest.current.onError(),
+        );
+      }
+      return picture.loading;
+    };
+    const stopWaiting = readyPicture(uri) ? void load() : loadInTurn(element.current, load);
     return () => {
       wanted = false;
-      picture.release();
+      stopWaiting?.();
+      picture?.release();
     };
   }, [uri, direct]);
-  return direct ? uri : url;
+
+  const url = direct ? uri : held;
+  // React would set the address twice, and the browser looks the picture up each time.
+  const show = useCallback(
+    (image: HTMLImageElement | null) => {
+      element.current = image;
+      if (url) image?.setAttribute('src', url);
+    },
+    [url],
+  );
+  return { url, show };
 };
 
 /** One element, as cards are drawn by the dozen. */
 export function CachedImage(props: CachedImageProps) {
   const { source, resizeMode = 'cover', defaultSource, onLoad, onError, style, testID, accessibilityLabel } = props;
-  const url = usePicture(source, () => onError?.());
+  const { url, show } = usePicture(source, () => onError?.());
   const [drawn, setDrawn] = useState<string>();
   const placeholder = drawn === url ? undefined : localAddress(defaultSource);
 
-  // React would set the address twice, and the browser looks the picture up each time.
-  const show = useCallback(
-    (image: HTMLImageElement | null) => {
-      if (url) image?.setAttribute('src', url);
-    },
-    [url],
-  );
   return unstable_createElement('img', {
     // An element keeps showing its picture until the next one has loaded, so that gets an element of its own.
     key: source.uri,

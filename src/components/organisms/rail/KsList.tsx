@@ -11,8 +11,8 @@ import {
 import type { ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
 import { FOCUS_FRAME_WIDTH } from '../../../platform/focus';
+import { whenIdle } from '../../../platform/line';
 import { horizontalSnap } from '../../../platform/snapping';
-import { whenIdle } from '../../../utils';
 import { useTheme } from '../../theme';
 import { PaginationDots } from './PaginationDots';
 import { RailFrame } from './RailFrame';
