@@ -102,6 +102,26 @@ it('has one session for all open pages of a browser', async () => {
   await reaches(second, 'LoginEmail');
 });
 
+it('keeps two accounts apart that are signed in on two pages of a browser', async () => {
+  const first = await stage.open();
+  await reaches(first, 'LoginEmail');
+  const second = await stage.open({ context: first.context() });
+  await signInWithCode(stage, first, ANA);
+  await stage.control('settings', { maxDevices: 6 });
+  await second.bringToFront();
+  await signInWithCode(stage, second, 'full@example.com');
+
+  await press(second, 'Fay');
+  await reaches(second, 'Home');
+  await second.reload();
+  await press(second, 'More');
+  await shown(second, 'Fay').waitFor();
+  await first.bringToFront();
+  await first.reload();
+  await press(first, 'More');
+  await shown(first, 'Ana').waitFor();
+});
+
 it('leads to the sign-in page when the session ends during a change of profile', async () => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);

@@ -20,7 +20,10 @@ type App = Awaited<ReturnType<typeof start>>;
 const restored = (app: App) => vi.waitFor(() => expect(app.persistence.isRestored()).toBe(true));
 const wrap = (state: unknown, version = 1) => JSON.stringify({ version, state });
 
-beforeEach(() => localStorage.clear());
+beforeEach(() => {
+  localStorage.clear();
+  sessionStorage.clear();
+});
 
 describe('persistence', () => {
   it('brings back what was stored, and nothing that is not meant to last', async () => {
@@ -119,7 +122,7 @@ describe('persistence', () => {
     );
   });
 
-  it("ends the stored session when it's this page's own, and leaves that of another page", async () => {
+  it("keeps this page's session apart from another's", async () => {
     const app = await start({
       secure: {
         'appKeychain/refresh': wrap({ refreshToken: 'mine' }),
@@ -138,10 +141,25 @@ describe('persistence', () => {
     await vi.waitFor(async () => expect(await stored('environmentKeychain', 'environment')).toContain('written later'));
     expect(await session()).toEqual(theirs);
 
+    // A session that begins now lies beside the other one, and this page finds it again.
     app.beginSession({ accessToken: 'a', refreshToken: 'mine again', expiresIn: 60 });
-    await vi.waitFor(async () => expect((await session())[0]).toContain('mine again'));
+    app.store.dispatch(app.setSelectedProfile({ contactID: 'p3' }));
+    await vi.waitFor(async () => expect(await stored('userKeychain', 'user-2')).toContain('p3'));
+    expect(await session()).toEqual(theirs);
+    const names = ['appKeychain/refresh', 'appKeychain/refresh-2', 'userKeychain/user', 'userKeychain/user-2'];
+    const secure: Record<string, string> = {};
+    for (const name of names) secure[name] = await stored(...(name.split('/') as [string, string]));
+    const viewerAfterStart = async () => {
+      const next = await start({ secure });
+      await restored(next);
+      const { refresh, user } = next.store.getState();
+      return [refresh.refreshToken, user.selectedProfileId];
+    };
+    expect(await viewerAfterStart()).toEqual(['mine again', 'p3']);
     app.forgetSession();
-    await vi.waitFor(async () => expect(String(await session())).not.toMatch(/mine|"AUTHENTICATED"/));
+    await vi.waitFor(async () => expect(await stored('appKeychain', 'refresh-2')).not.toContain('mine'));
+    sessionStorage.clear();
+    expect(await viewerAfterStart()).toEqual(['theirs', 'p2']);
   });
 
   it('keeps the whole slices that an initialiser names', async () => {

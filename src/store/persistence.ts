@@ -1,3 +1,4 @@
+import { pageMemory } from '../platform/open-pages';
 import type { KeyValueStorage } from '../platform/storage';
 import type { RootState } from '../types';
 import { type PersistedPart, persistedSlices, rootPart, sessionToken } from './persisted-parts';
@@ -50,13 +51,22 @@ const parse = (part: PersistedPart, text: string) => {
   }
 };
 
+/**
+ * The open pages of a browser share its storage, and each may be signed in to an account of its own. The first session
+ * has the place where new pages look. A page with another one remembers where that lies.
+ */
+const SESSION_PLACE = 'session-place';
+const ownPlace = () => pageMemory.read(SESSION_PLACE) ?? '';
+const itemOf = (part: PersistedPart, place = ownPlace()) => (part.isOfSession ? part.name + place : part.name);
+
 /** What can't be understood is removed: one wrong field makes all others of its part doubtful. */
-const readPart = async (part: PersistedPart): Promise<Record<string, object>> => {
+const readPart = async (part: PersistedPart, place?: string): Promise<Record<string, object>> => {
   try {
-    const text = await inTime(part.storage.getItem(part.name));
+    const item = itemOf(part, place);
+    const text = await inTime(part.storage.getItem(item));
     if (text === null) return {};
     const fields = parse(part, text);
-    if (!fields) await inTime(part.storage.removeItem(part.name));
+    if (!fields) await inTime(part.storage.removeItem(item));
     return fields ?? {};
   } catch {
     return {}; // the storage is out of order: start like a new installation
@@ -72,15 +82,22 @@ const areSame = (a: unknown[], b: unknown[]) => a.every((slice, index) => slice 
 /** The refresh tokens that this page has had. */
 const ownTokens = new Set<string>();
 
-/**
- * The open pages of a browser share its storage, and each may be in a session of its own. Tells whether the stored one is
- * another page's, which mustn't end because this page has none any more.
- */
-const isOthersSession = async (): Promise<boolean> => {
-  if (store.getState().refresh.refreshToken) return false;
-  const { refresh } = (await readPart(sessionToken())) as Partial<RootState>;
+/** Tells whether the session that's stored in a place is another page's. */
+const isOthersPlace = async (place: string): Promise<boolean> => {
+  const { refresh } = (await readPart(sessionToken(), place)) as Partial<RootState>;
   return refresh?.refreshToken !== undefined && !ownTokens.has(refresh.refreshToken);
 };
+
+/** Another page's session mustn't end because this page has none any more. */
+const isOthersSession = async () => !store.getState().refresh.refreshToken && isOthersPlace(ownPlace());
+
+/** Finds a place for the session that begins here. */
+const choosePlace = async (): Promise<void> => {
+  let place = '';
+  for (let number = 2; await isOthersPlace(place); number++) place = `-${number}`;
+  pageMemory.keep(SESSION_PLACE, place);
+};
+let choosing: Promise<void> | undefined;
 
 /** Stores the part whenever it differs from what was last seen: one write at a time, and only the newest state waits. */
 const createWriter = (part: PersistedPart, lastSeen: RootState) => {
@@ -97,10 +114,11 @@ const createWriter = (part: PersistedPart, lastSeen: RootState) => {
     while (wanted !== stored) {
       const text = wanted;
       // what a refused write leaves behind is outdated: a token that was signed out must not come back
-      const discard = () => part.storage.removeItem(part.name);
+      const discard = () => part.storage.removeItem(itemOf(part));
+      if (part.isOfSession) await choosing;
       if (!part.isOfSession || !(await isOthersSession())) {
         await part.storage
-          .setItem(part.name, text)
+          .setItem(itemOf(part), text)
           .catch(discard)
           .catch(() => {});
       }
@@ -128,7 +146,7 @@ export const startPersistence = (): Persistence => {
   let stopped = false;
 
   const restore = async () => {
-    const fields = Object.assign({}, ...(await Promise.all(parts.map(readPart))));
+    const fields = Object.assign({}, ...(await Promise.all(parts.map((part) => readPart(part)))));
     if (stopped) return;
     const now = store.getState();
     // what has been set since the start is newer than what was stored
@@ -138,9 +156,12 @@ export const startPersistence = (): Persistence => {
       const isUnchanged = areSame(slicesOf(part, now), slicesOf(part, atStart));
       return createWriter(part, isUnchanged ? store.getState() : atStart);
     });
+    let wasSignedIn = true; // whoever comes back stays where they are
     const write = () => {
       const { refreshToken } = store.getState().refresh;
       if (refreshToken) ownTokens.add(refreshToken);
+      if (refreshToken && !wasSignedIn) choosing = choosePlace();
+      wasSignedIn = refreshToken !== undefined;
       for (const writePart of writers) writePart();
     };
     write();

@@ -4,3 +4,9 @@ export interface PageChannel<Message> {
 }
 /** Without other pages there's nobody to tell, and nothing is ever heard. */
 export type OpenChannel = <Message>(name: string, onMessage: (message: Message) => void) => PageChannel<Message>;
+
+/** What one page remembers for itself, also over a reload. Texts by name. */
+export interface PageMemory {
+  read(name: string): string | undefined;
+  keep(name: string, text: string): void;
+}
