@@ -26,5 +26,3 @@ export function getGuideRequest({ startDate, endDate }: EpgDateRange): { start: 
   const toSecond = (time: dayjs.Dayjs) => time.toISOString().replace(/\.\d+/, '');
   return { start: toSecond(start), end: toSecond(end) };
 }
-
-export const getMsToMidnight = (now = dayjs()): number => now.add(1, 'day').startOf('day').diff(now);

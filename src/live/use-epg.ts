@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import { APISDKInstance } from '../api';
 import {
   setCurrentLiveProgram,
@@ -15,39 +13,15 @@ import {
   useLoad,
 } from '../store';
 import type { EpgDateRange } from '../types';
-import { getAdaptedChannel, getCurrentLiveProgram } from '../utils';
+import { followDays, getAdaptedChannel, getCurrentLiveProgram } from '../utils';
 import { EPGSDKInstance } from './epg-sdk';
-import { getAvailableDates, getGuideRequest, getMsToMidnight } from './guide-days';
+import { getAvailableDates, getGuideRequest } from './guide-days';
 
 const fetchGuide = (request: Record<string, string>) =>
   store.dispatch(APISDKInstance.epgApi.endpoints.getEpg.initiate(request)).unwrap();
 
 /** A page that shows the present day has gone on to the new one by then. */
 const GOES_ON_WITHIN_MS = 1000;
-
-/**
- * Calls `onNewDay` at each change of the calendar day, or a little after it. Timers stand still while a device sleeps, so
- * the calendar is looked at when the viewer comes back, too.
- */
-const followDays = (onNewDay: () => void, delayMs = 0) => {
-  let day = dayjs();
-  let timer: ReturnType<typeof setTimeout>;
-  const lookIn = (ms: number) => {
-    clearTimeout(timer);
-    timer = setTimeout(look, ms);
-  };
-  const look = () => {
-    if (!dayjs().isSame(day, 'day')) onNewDay();
-    day = dayjs();
-    lookIn(getMsToMidnight() + delayMs);
-  };
-  look();
-  const returns = AppState.addEventListener('change', () => lookIn(delayMs));
-  return () => {
-    clearTimeout(timer);
-    returns.remove();
-  };
-};
 
 /** Keeps the guide in the store: the days to choose from, the chosen day and what is on air on the chosen channel. */
 export function useEpg(): void {

@@ -1,4 +1,5 @@
 export * from './aspect-ratios';
+export * from './calendar-days';
 export * from './catalog';
 export * from './colors';
 export * from './content-kinds';

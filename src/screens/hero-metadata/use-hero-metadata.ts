@@ -11,6 +11,7 @@ import {
   isMovie,
   isNewClip,
   isSeries,
+  useToday,
 } from '../../utils';
 
 const SEPARATOR = ' • ';
@@ -70,6 +71,7 @@ export function getHeroMetadata(resource: ResourceRecord, words: Words, withMood
 /** The texts that heroes of every size share. */
 export function useHeroMeatDataMap({ resource }: { resource: ResourceRecord }) {
   const text = useText();
+  useToday();
   const isSport = isSportVod(resource) || isLiveEvent(resource);
   return {
     getMetadata: (withMoods?: boolean) =>

@@ -1,5 +1,5 @@
 import { ContentDecoratorType, ResourceType } from '../../../../types';
-import { isNewClip } from '../../../../utils';
+import { isNewClip, useToday } from '../../../../utils';
 import { Text } from '../../../atoms/Text';
 import { useLocalizedTexts } from '../../../shared/localized-texts';
 import { type CardFooterStyle, useTheme } from '../../../theme';
@@ -55,6 +55,7 @@ interface MetadataLineProps {
 
 function MetadataLine({ resource, style, decorators }: MetadataLineProps) {
   const { getString } = useLocalizedTexts();
+  useToday();
   const text = (key: string) => getString('uiLibrary', key);
   const { metaData, subMetaData, subMetaDataStyle } = getSportsNewsMetadata({
     record: resource,
