@@ -1,11 +1,12 @@
 import type { ComponentType, Ref } from 'react';
 import { Pressable as HostPressable, type PressableProps, type View } from 'react-native';
 
-export { TVEventControl, TVFocusGuideView as FocusGuide, useTVEventHandler as useRemoteEvents } from 'react-native';
+export { FocusGuide } from './FocusGuide';
 export { FocusPage } from './FocusPage';
 export { FOCUS_FRAME_WIDTH, focusFrame, ownFocusLook } from './own-focus-look';
 export { useFocusWithin } from './use-focus-within';
 export { useHasMovedFocus } from './use-has-moved';
+export { useRemoteEvents } from './use-remote-events';
 
 export interface FocusablePressableProps extends PressableProps {
   /** Takes the television's focus when drawn, and whenever this turns true. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useTVEventHandler } from 'react-native';
 import { device } from '../device';
+import { useRemoteEvents } from './use-remote-events';
 
 const ARROWS = ['up', 'down', 'left', 'right'];
 
 function useHasMoved(isInFront = true): boolean {
   const [hasMoved, setHasMoved] = useState(false);
-  useTVEventHandler(({ eventType }) => {
+  useRemoteEvents(({ eventType }) => {
     if (isInFront && ARROWS.includes(eventType)) setHasMoved(true);
   });
   return hasMoved;

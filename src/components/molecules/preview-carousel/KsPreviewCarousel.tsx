@@ -127,14 +127,11 @@ export function KsPreviewCarousel({
                         key={`${resource.id}-${index}`}
                         style={{
                           position: 'absolute',
-                          left: cardWidth - separator,
+                          left: (place + 1) * (cardWidth - separator),
                           width: cardWidth,
                           zIndex: place === 0 ? 1 : 0,
-                          transform: [
-                            { translateX: place * (cardWidth - separator) },
-                            { scale: place === 0 ? FRONT_SCALE : ASIDE_SCALE },
-                          ],
-                          transitionProperty: 'transform',
+                          transform: [{ scale: place === 0 ? FRONT_SCALE : ASIDE_SCALE }],
+                          transitionProperty: ['left', 'transform'],
                           transitionDuration: turns ? TURN_MS : 0,
                         }}
                       >

@@ -71,7 +71,7 @@ export function useAutoPlayCarouselHelperTV(input: AutoPlayInput): AutoPlay {
 
   const latestStart = useLatest(start);
   useRemoteEvents(({ eventType }) => {
-    if (!isWatched || !/^(swipe|long)?(up|down|left|right)$/i.test(eventType)) return;
+    if (!isWatched || !/^(long)?(up|down|left|right)$/i.test(eventType)) return;
     stop();
     setIsStepping(false);
     clearTimeout(later.current);

@@ -197,6 +197,6 @@ export function RNCatalogView({
 RNCatalogView.displayName = 'RNCatalogView';
 
 const styles = StyleSheet.create({
-  wrapper: { ...StyleSheet.absoluteFill, flex: 1, zIndex: 20, pointerEvents: 'box-none' },
+  wrapper: { position: 'absolute', left: 0, width: '100%', height: '100%', zIndex: 20, pointerEvents: 'box-none' },
   fill: { flex: 1 },
 });

@@ -43,8 +43,8 @@ export function useVerticalPlace(restFraction: number) {
 
   const style = useMemo(
     () => ({
-      transform: [{ translateY: height * place.fraction }],
-      transitionProperty: 'transform' as const,
+      top: height * place.fraction,
+      transitionProperty: 'top' as const,
       transitionDuration: place.slideMs,
     }),
     [height, place],

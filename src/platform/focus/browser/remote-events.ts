@@ -1,5 +1,5 @@
 import { EventEmitter } from 'eventemitter3';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import type { HWEvent } from 'react-native';
 
 const events = new EventEmitter<{ key: [HWEvent] }>();
@@ -17,14 +17,10 @@ export const TVEventHandler = {
 };
 
 export const useTVEventHandler = (handler: (event: HWEvent) => void) => {
-  const latest = useRef(handler);
   useEffect(() => {
-    latest.current = handler;
-  });
-  useEffect(() => {
-    const subscription = TVEventHandler.addListener((event) => latest.current(event));
+    const subscription = TVEventHandler.addListener(handler);
     return () => subscription.remove();
-  }, []);
+  }, [handler]);
 };
 
 const nothing = () => {};

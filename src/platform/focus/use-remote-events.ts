@@ -1,0 +1,21 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { type HWEvent, useTVEventHandler } from 'react-native';
+
+/** The remote controls of Apple's televisions are swiped over as well as pressed. */
+const SWIPES: Readonly<Record<string, string>> = {
+  swipeUp: 'up',
+  swipeDown: 'down',
+  swipeLeft: 'left',
+  swipeRight: 'right',
+};
+
+/** Tells what is done with the remote control. A swipe counts as the arrow key of its direction. */
+export function useRemoteEvents(handler: (event: HWEvent) => void) {
+  const latest = useRef(handler);
+  useEffect(() => {
+    latest.current = handler;
+  });
+  useTVEventHandler(
+    useCallback((event) => latest.current({ ...event, eventType: SWIPES[event.eventType] ?? event.eventType }), []),
+  );
+}
