@@ -1,6 +1,6 @@
 // The rooms of src/, from the ground up. A room imports only rooms of its own line or of the lines above, and only
 // through their index.ts, types as well. Used by oxlint (see .oxlintrc.json).
-import { dirname, relative, resolve, sep } from 'node:path';
+import { basename, dirname, relative, resolve, sep } from 'node:path';
 
 const LINES = [
   ['types'],
@@ -64,4 +64,21 @@ const boundaries = {
   },
 };
 
-export default { meta: { name: 'rooms' }, rules: { boundaries } };
+const isFunction = (node) => /Function/.test(node.type);
+const isInFunction = (node) => !!node && (isFunction(node) || isInFunction(node.parent));
+
+/** A device runs a module when one of its names is first read: what it registers then may have been asked for already. */
+const registrations = {
+  create(context) {
+    if (!roomPath(context.filename) || /^register\b|\.test\./.test(basename(context.filename))) return {};
+    return {
+      CallExpression(node) {
+        const { name } = node.callee.property ?? node.callee;
+        if (!/^register[A-Z]/.test(name) || isInFunction(node)) return;
+        context.report({ node, message: 'Register it in a register.ts, which runs at the start.' });
+      },
+    };
+  },
+};
+
+export default { meta: { name: 'rooms' }, rules: { boundaries, registrations } };

@@ -1,15 +1,24 @@
-import { registerScreens } from '../application';
+import { registerPart, registerScreens } from '../application';
 import { later } from '../components';
 import { useDetailsStore } from '../details';
 import { device } from '../platform/device';
 import { LIST_CELL, registerPageComponent } from '../platform/native';
 import { PlayerWidgets } from '../player';
+import { CHANNEL_TAB, EPISODES_TAB } from './player/tab-names';
 
 // The screens of a television take the places of the others. Everywhere else this table is all that's loaded of them.
 if (device.isTV) {
   registerPageComponent(
     LIST_CELL,
     later(() => import('./cells').then((file) => file.ResourceCell)),
+  );
+  registerPart(
+    EPISODES_TAB,
+    later(() => import('./player/tabs').then((file) => file.EpisodesTab)),
+  );
+  registerPart(
+    CHANNEL_TAB,
+    later(() => import('./player/tabs').then((file) => file.ChannelTab)),
   );
   useDetailsStore.setState({ previewPlayerWidget: PlayerWidgets.PreviewPlayer });
   registerScreens({

@@ -6,7 +6,7 @@ import { usePlayerStore, useUpNext } from '../../player';
 import { useAppSelector, useCurrentPlayingDetails } from '../../store';
 import { ResourceType } from '../../types';
 import { isEpisode, nonBlank } from '../../utils';
-import { EPISODES_TAB } from './tabs';
+import { EPISODES_TAB } from './tab-names';
 
 const COUNTDOWN_SECONDS = 15;
 const EPISODES = [ResourceType.TVEpisode, ResourceType.WebEpisode];

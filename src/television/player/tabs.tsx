@@ -1,15 +1,10 @@
 import type { EpgChannel, ResourceRecord } from '../../api';
-import { registerPart } from '../../application';
 import { KsTabbedProgramGuide, useTheme } from '../../components';
 import { PlayerSDKInstance, PlayerWidgets, usePlayerStore } from '../../player';
 import { useAppSelector } from '../../store';
 import { getAdaptedChannel } from '../../utils';
 
-// What the player's panel draws by name.
-export const EPISODES_TAB = 'EpisodeList';
-const CHANNEL_TAB = 'KsTabbedProgramGuide';
-
-function EpisodesTab() {
+export function EpisodesTab() {
   const playing = usePlayerStore((state) => state.resource);
   const episodes = usePlayerStore((state) => state.customInfoTabData) as ResourceRecord[] | undefined;
   return episodes && <PlayerWidgets.EpisodeList episodes={episodes} nowPlayingResource={playing} />;
@@ -18,7 +13,7 @@ function EpisodesTab() {
 const play = (program: ResourceRecord) => PlayerSDKInstance.getPlayerController()?.onPlayResource(program, 'up-next');
 
 /** What a channel shows from now on. */
-function ChannelTab({ id }: { id: string }) {
+export function ChannelTab({ id }: { id: string }) {
   const { sizes } = useTheme();
   const channel = useAppSelector((state) => getAdaptedChannel(id, state.epg.liveData as EpgChannel[]));
   if (!channel) return null;
@@ -33,6 +28,3 @@ function ChannelTab({ id }: { id: string }) {
     />
   );
 }
-
-registerPart(EPISODES_TAB, EpisodesTab);
-registerPart(CHANNEL_TAB, ChannelTab);
