@@ -8,6 +8,7 @@ import {
 import { type ReactNode, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { address } from '../platform/address';
+import { notePageBefore } from '../platform/back-key';
 import { navigationSDK } from './navigation-sdk';
 
 export const defaultNavigationTheme: Theme = DefaultTheme;
@@ -51,6 +52,7 @@ interface Props {
 export function NavigationProvider({ theme, initialState, onStateChange, children }: Props) {
   const handleChange = () => {
     navigationSDK.onStateChange();
+    notePageBefore(navigationSDK.getNavigationRef().canGoBack());
     const state = navigationSDK.getNavigationRef().getRootState();
     if (state) onStateChange?.(state);
   };

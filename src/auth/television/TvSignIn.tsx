@@ -1,7 +1,8 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
-import { BackHandler, View } from 'react-native';
+import { View } from 'react-native';
 import { KsButton, Text, themedStyles } from '../../components';
 import { useText } from '../../localization';
+import { listenToBack } from '../../platform/back-key';
 import { FocusGuide } from '../../platform/focus';
 import { useAppSelector } from '../../store';
 import { UserType } from '../../types';
@@ -38,11 +39,10 @@ export function TvSignIn({ LoginForm, onSignedIn }: TvSignInProps) {
 
   useEffect(() => {
     if (!method) return;
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+    return listenToBack(() => {
       setMethod(undefined);
       return true;
     });
-    return () => back.remove();
   }, [method]);
 
   const open = (chosen: Method) => {

@@ -1,8 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type DrawerMenuItem, KsDrawer, markDrawerSelection, useDrawerStore, useTheme } from '../../components';
 import { navigationSDK, toHomeScreen } from '../../navigation';
+import { listenToBack } from '../../platform/back-key';
 import { FocusGuide, useHasMovedFocus, useRemoteEvents } from '../../platform/focus';
 import type { MenuEntry } from './use-menu';
 
@@ -33,7 +34,7 @@ export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, is
 
   useEffect(() => {
     if (!isOpen) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    return listenToBack(() => {
       const { drawerStatus, updateDrawerStatus } = useDrawerStore.getState();
       if (drawerStatus !== 'open') return false;
       focusPage();
@@ -41,7 +42,6 @@ export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, is
       updateDrawerStatus('closed');
       return true;
     });
-    return () => subscription.remove();
   }, [isOpen, focusPage]);
   const isAsked = useHasMovedFocus(isInFront && !isHidden);
   // By itself the focus would go to the nearest card, and not to the one that it came from. It goes a moment later:

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
-import { BackHandler } from 'react-native';
 import { type ScreenProps, useAppIsReady, useAppStartReport, useSplashStatus } from '../../application';
 import { updateCurrentTab, updateFocusedTab, useDrawerStore, useLatest } from '../../components';
 import { useFocusEffect } from '../../navigation';
+import { listenToBack } from '../../platform/back-key';
 import { FocusPage } from '../../platform/focus';
 import { findTab, reportTopTab, useTopTabs } from '../../screens';
 import { setActiveScreen, useAppDispatch } from '../../store';
@@ -43,12 +43,11 @@ export function HomeScreen({ route }: ScreenProps<'HomeScreen'>) {
   useFocusEffect(
     useCallback(() => {
       if (isFirst) return;
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      return listenToBack(() => {
         if (useDrawerStore.getState().drawerStatus === 'open') return false; // the menu closes
         setChoice((last) => ({ ...last, index: 0, visit: last.visit + 1 }));
         return true;
       });
-      return () => subscription.remove();
     }, [isFirst]),
   );
   return (
