@@ -1,3 +1,5 @@
 import { BackHandler } from 'react-native';
+import { device } from '../device';
 
-export const exitApplication = () => BackHandler.exitApp();
+/** Ends the application. Apple's systems leave that to the viewer alone. */
+export const exitApplication = device.system === 'ios' ? undefined : () => BackHandler.exitApp();

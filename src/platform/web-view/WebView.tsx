@@ -4,9 +4,10 @@ import { nativeView } from '../native';
 import type { WebViewProps } from './types';
 
 /** A web page inside the application, with a loading sign until it's there. */
-export function WebView({ url, style }: WebViewProps) {
+export function WebView({ url, style, otherwise = null }: WebViewProps) {
   const Page = nativeView('RNCWebView');
-  if (!Page || !isWebPage(url)) return null;
+  if (!isWebPage(url)) return null;
+  if (!Page) return otherwise;
   return createElement(Page, {
     source: { uri: url },
     style: [{ flex: 1 }, style],

@@ -1,6 +1,8 @@
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, DetailsTopBar, getPageSide } from '../../application';
-import { useKsSafeAreaInsets, useTheme } from '../../components';
+import { AppBackground, DetailsTopBar, getPageSide, getTypedAddress } from '../../application';
+import { Text, useKsSafeAreaInsets, useTheme } from '../../components';
+import { useText } from '../../localization';
 import { device } from '../../platform/device';
 import { FOCUS_FRAME_WIDTH } from '../../platform/focus';
 import { WebView } from '../../platform/web-view';
@@ -19,7 +21,21 @@ export function WebViewPage({ route }: ScreenProps<'WebView'>) {
   return (
     <AppBackground isSafeArea={false}>
       <DetailsTopBar title={title} titleTextAlign="center" showTrailingActions={false} />
-      <WebView url={url} style={[{ flex: 1 }, margins]} />
+      <WebView url={url} style={[{ flex: 1 }, margins]} otherwise={<Address url={url} />} />
     </AppBackground>
   );
 }
+
+/** Where the page can be read on another device. */
+function Address({ url }: { url: string }) {
+  const text = useText();
+  return (
+    <View style={styles.middle}>
+      <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+        {text('forgotPassword.helpLink', [getTypedAddress(url)])}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

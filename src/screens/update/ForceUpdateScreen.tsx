@@ -23,7 +23,7 @@ export function ForceUpdateScreen() {
 
   const decline = useCallback(() => {
     if (isForced) {
-      exitApplication();
+      exitApplication?.();
       return;
     }
     const { systemMessages, user } = store.getState();
@@ -52,7 +52,7 @@ export function ForceUpdateScreen() {
       title: text('forceUpdate.title'),
       message: optionalMessage || text('forceUpdate.message_force'),
       buttonUpgradeText: text('forceUpdate.updateApp'),
-      buttonCancelText: isForced ? undefined : text('forceUpdate.exitApp'),
+      buttonCancelText: isForced ? undefined : text('common.cancel'),
     };
   };
   const update = async () => {
@@ -94,14 +94,16 @@ export function ForceUpdateScreen() {
           text={text('forceUpdate.updateApp')}
           onPress={update}
         />
-        <KsButton
-          styleKey="detailsSecondary"
-          radiusToken="md"
-          textSizeToken="sm"
-          textTransformStyle="uppercase"
-          text={text(isForced ? 'forceUpdate.exitApp' : 'common.cancel')}
-          onPress={decline}
-        />
+        {isForced && !exitApplication ? null : (
+          <KsButton
+            styleKey="detailsSecondary"
+            radiusToken="md"
+            textSizeToken="sm"
+            textTransformStyle="uppercase"
+            text={text(isForced ? 'forceUpdate.exitApp' : 'common.cancel')}
+            onPress={decline}
+          />
+        )}
       </View>
     </AppBackground>
   );

@@ -27,7 +27,10 @@ export function AppConfigureError() {
   );
   const wayOut = isSessionToBlame
     ? { secondaryButtonText: text('profile.logOut'), onSecondaryButtonPress: () => appController.logout(false) }
-    : { secondaryButtonText: text('generalError.exitButton'), onSecondaryButtonPress: exitApplication };
+    : {
+        secondaryButtonText: exitApplication && text('generalError.exitButton'),
+        onSecondaryButtonPress: exitApplication,
+      };
   return (
     <ErrorDisplayTemplate
       title={text('generalError.title')}

@@ -35,7 +35,7 @@ export function SystemMessage() {
   useEffect(() => {
     if (device.system !== 'android' || !isDismissible) return;
     const backPresses = BackHandler.addEventListener('hardwareBackPress', () => {
-      exitApplication();
+      exitApplication?.();
       return true;
     });
     return () => backPresses.remove();
