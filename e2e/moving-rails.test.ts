@@ -107,6 +107,24 @@ it('changes a live card once its programme has ended, and asks nothing behind an
   await expect.poll(asked).toBe(requests + 1);
 });
 
+it('reads a storefront that is some hours old again on return, and keeps its place', async () => {
+  const page = await visit();
+  const read = async () =>
+    (await stage.control<unknown[]>('requests?path=/cp/catalog/storefront/landingscreen')).length;
+  const rail = page.getByText('Continue Watching', { exact: true }).first();
+  const place = async () => (await rail.boundingBox())?.y;
+  await page.mouse.move(200, 700);
+  await page.mouse.wheel(0, 300);
+  const reads = await read();
+  await press(page, 'More');
+  await pass(page, 4 * 60 * MINUTE_MS, 20 * MINUTE_MS);
+  expect(await read()).toBe(reads);
+  const before = await place();
+  await press(page, 'Home');
+  await expect.poll(read).toBeGreaterThan(reads);
+  expect(await place()).toBe(before);
+});
+
 it('keeps a television current that stays on for hours, and the focus on its card', async () => {
   await holdBanners(stage);
   const context = (await stage.blank('tv')).context();

@@ -8,6 +8,7 @@ export { useHeroMeatDataMap } from './hero-metadata/use-hero-metadata';
 export { TabPage } from './home/TabPage';
 export { categoriesIcons, homeIcons, liveIcons, tabIcons, tickIcons } from './home/tab-icons';
 export { DefaultStorefrontBottomUrlName, getTabRoutes, TabRouteNames } from './home/tab-routes';
+export { renewOldStorefront, useCurrentStorefront } from './home/use-current-storefront';
 export { findTab, reportTopTab, useStorefrontTabs, useTopTabs } from './home/use-top-tabs';
 export { withParentalControl } from './parental-pin/with-parental-control';
 export { useLiveRestart } from './playback-errors/use-live-restart';

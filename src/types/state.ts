@@ -108,6 +108,8 @@ export interface StorefrontTabsState {
   storefrontId: string;
   storefrontName?: string;
   tabs: CatalogTab[];
+  /** When the service has told this, in milliseconds since the epoch. */
+  readAt?: number;
 }
 
 export interface PersonalizationState {

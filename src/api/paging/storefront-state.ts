@@ -4,6 +4,7 @@ export const ActionType = Object.freeze({
   tabChange: 'tabChange',
   pending: 'pending',
   loaded: 'loaded',
+  renewed: 'renewed',
   error: 'error',
   reset: 'reset',
 } as const);
@@ -28,6 +29,7 @@ export type StorefrontAction =
       type: typeof ActionType.loaded;
       data: { containers: ContainerRecord[]; pageNumber?: number; hasMore?: boolean };
     }
+  | { type: typeof ActionType.renewed; data: { containers: ContainerRecord[]; hasMore?: boolean } }
   | { type: typeof ActionType.error }
   | { type: typeof ActionType.reset };
 
@@ -56,6 +58,8 @@ export function reducer(state: PaginatedStorefrontState, action: StorefrontActio
         hasMore,
       };
     }
+    case ActionType.renewed:
+      return { ...state, ...action.data };
     case ActionType.error:
       return { ...state, error: true, loading: false };
     case ActionType.reset:

@@ -9,6 +9,8 @@ import { ActionType, initialState, type PaginatedStorefrontState, reducer } from
 export interface PaginatedStorefrontResult extends PaginatedStorefrontState {
   loadMore: () => Promise<void>;
   reload: () => Promise<void>;
+  /** Takes what came with the tab, and reads what is held beyond it once more. The old stays until the new is whole. */
+  renew: () => Promise<void>;
   clear: () => void;
 }
 
@@ -52,23 +54,23 @@ export function usePaginatedStorefrontApi(
   /** Counts the lists that this function has begun: a reply for an earlier one is dropped. */
   const list = useRef(0);
 
-  const request = useCallback(async (page: number, containersHeld: number) => {
+  const fetchPage = useCallback(async (page: number, containersHeld: number) => {
     const { sfid, tid, pageSize, getCardStyle, trigger } = latest.current;
-    const requestedFor = list.current;
-    dispatch({ type: ActionType.pending });
-    try {
-      const { data } = await trigger({ cPageNumber: page, cPageSize: pageSize, getCardStyle, sfid, tid });
-      if (requestedFor !== list.current) return;
-      if (data) {
-        const { containers, hasMore } = readPage(data, tid, page, containersHeld);
-        dispatch({ type: ActionType.loaded, data: { containers, hasMore, pageNumber: page + 1 } });
-      } else {
-        dispatch({ type: ActionType.error });
-      }
-    } catch {
-      if (requestedFor === list.current) dispatch({ type: ActionType.error });
-    }
+    const { data } = await trigger({ cPageNumber: page, cPageSize: pageSize, getCardStyle, sfid, tid });
+    return data && readPage(data, tid, page, containersHeld);
   }, []);
+
+  const request = useCallback(
+    async (page: number, containersHeld: number) => {
+      const requestedFor = list.current;
+      dispatch({ type: ActionType.pending });
+      const read = await fetchPage(page, containersHeld).catch(() => undefined);
+      if (requestedFor !== list.current) return;
+      if (read) dispatch({ type: ActionType.loaded, data: { ...read, pageNumber: page + 1 } });
+      else dispatch({ type: ActionType.error });
+    },
+    [fetchPage],
+  );
 
   // another tab, or the permission to fetch, starts a request; everything else is only read when it's made
   const shownTab = useRef(tid);
@@ -96,11 +98,24 @@ export function usePaginatedStorefrontApi(
     return request(pageNumber, containers.length);
   }, [request]);
   const reload = useCallback(() => request(1, 0), [request]);
+  const renew = useCallback(async () => {
+    const renewedFor = list.current;
+    const start = latest.current.startOfTab();
+    const containers = [...start.containers];
+    let { hasMore } = latest.current.state;
+    for (let page = start.pageNumber; page < latest.current.state.pageNumber; page++) {
+      const read = await fetchPage(page, containers.length).catch(() => undefined);
+      if (!read || renewedFor !== list.current) return;
+      containers.push(...read.containers);
+      hasMore = read.hasMore;
+    }
+    if (containers.length > 0) dispatch({ type: ActionType.renewed, data: { containers, hasMore } });
+  }, [fetchPage]);
   const clear = useCallback(() => {
     list.current++;
     dispatch({ type: ActionType.reset });
   }, []);
 
   useAskAgain({ error: state.error, isLoading: state.loading, askAgain: loadMore });
-  return { ...state, loadMore, reload, clear };
+  return { ...state, loadMore, reload, renew, clear };
 }

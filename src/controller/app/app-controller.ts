@@ -210,6 +210,7 @@ class AppController {
           storefrontId: id,
           tabs: tabs.map((tab) => ({ ...tab, name: tab.getTitle?.() ?? '' })),
           storefrontName: getTitle(),
+          readAt: Date.now(),
         }),
       );
     } else if (!isNetworkAvailable()) {

@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../application';
 import { AppBackground, MainScreenHeader, useAppIsReady, useAppStartReport, useSplashStatus } from '../../application';
 import type { CatalogHandle } from '../../browse';
 import { type TabRoute, useTheme } from '../../components';
-import { findTab, HomeTemplateShimmer, reportTopTab, useTopTabs } from '../../screens';
+import { findTab, HomeTemplateShimmer, reportTopTab, useCurrentStorefront, useTopTabs } from '../../screens';
 import { SingleStorefront } from '../storefront/SingleStorefront';
 import { StorefrontScreen, type StorefrontScreenProps } from '../storefront/StorefrontScreen';
 import { HomeScreenTopTabsTemplate, type HomeTabsHandle } from './top-tabs/HomeScreenTopTabsTemplate';
@@ -16,6 +16,7 @@ export function HomeScreen({ route, navigation }: ScreenProps<'HomeScreen'>) {
   const tabs = useTopTabs();
   const navigator = useRef<HomeTabsHandle>(null);
   const lists = useMemo(() => new Map(tabs.map(({ id }) => [id, createRef<CatalogHandle>()])), [tabs]);
+  useCurrentStorefront();
   useAppIsReady();
   useAppStartReport(useSplashStatus().isDismissed);
 

@@ -5,7 +5,7 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { containerOf } from '../../../test/containers';
 import { fakeService } from '../../../test/fake-service';
 import { APISDKInstance, vantelAPI } from '../../api';
-import { injectApiModule, setHnAuthToken, setOvatToken, store } from '../../store';
+import { injectApiModule, setHnAuthToken, setOvatToken, store, updateStorefrontTabs } from '../../store';
 import { type StorefrontTab, useStorefrontPages } from './use-storefront-pages';
 
 beforeAll(() => {
@@ -60,4 +60,41 @@ it('goes on in pages of the size that the first one had, whatever the window has
   act(() => result.current.loadMore());
   await wait(0);
   expect(service.requests[0].params).toMatchObject({ cPageNumber: '2', cPageSize: '3' });
+});
+
+it('shows what a later reading of the storefront brings, as far down as before, once all of it is there', async () => {
+  let names = 'old';
+  let isDown = false;
+  const service = fakeService(({ params }) => {
+    if (isDown) return { status: 503 };
+    const pagination = { start: 0, rows: 1, count: 9 };
+    return {
+      body: {
+        header: { code: 0 },
+        data: { id: 'home', t: [{ id: 'films', pagination, c: [{ id: `${names}-${params.cPageNumber}` }] }] },
+      },
+    };
+  });
+  const read = (readAt: number) =>
+    act(async () => void store.dispatch(updateStorefrontTabs({ storefrontId: 'home', tabs: [], readAt })));
+  const { result } = open({ id: 'films' });
+  await wait(1000);
+  act(() => result.current.loadMore());
+  await wait(1000);
+  const shown = () => result.current.containers.map(({ id }) => id);
+  expect(shown()).toEqual(['old-1', 'old-2']);
+
+  names = 'new';
+  isDown = true;
+  await read(1);
+  await wait(1000);
+  expect(shown()).toEqual(['old-1', 'old-2']);
+  isDown = false;
+  await read(2);
+  await wait(1000);
+  expect(shown()).toEqual(['new-1', 'new-2']);
+  expect(result.current).toMatchObject({ isLoading: false, hasMore: true });
+  act(() => result.current.loadMore());
+  await wait(1000);
+  expect([shown().at(-1), service.requests.at(-1)?.params.cPageNumber]).toEqual(['new-3', '3']);
 });

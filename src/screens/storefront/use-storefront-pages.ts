@@ -13,7 +13,7 @@ const isWhole = (pagination: StorefrontTab['pagination'], nextPage: number) =>
 
 /** The containers of a storefront tab: those that came with it, and more as the viewer goes down. */
 export function useStorefrontPages({ id, pagination, containers: delivered }: StorefrontTab, onPageEnd?: () => void) {
-  const storefrontId = useAppSelector(({ storefrontTabs }) => storefrontTabs.storefrontId);
+  const { storefrontId, readAt } = useAppSelector(({ storefrontTabs }) => storefrontTabs);
   const [{ getCardStyle, paginationParams }] = useState(() => AppInitSDKInstance.getHomeScreenConfig());
   const pages = usePaginatedStorefrontApi(
     storefrontId,
@@ -40,6 +40,15 @@ export function useStorefrontPages({ id, pagination, containers: delivered }: St
       isAsked.current = false;
     });
   }, [latest]);
+
+  // What is shown belongs to one reading of the storefront: a later one renews it.
+  const { renew } = pages;
+  const shownSince = useRef(readAt);
+  useEffect(() => {
+    if (shownSince.current === readAt) return;
+    shownSince.current = readAt;
+    void renew();
+  }, [readAt, renew]);
 
   const isPaginating = loading && pageNumber > 1;
   const wasPaginating = useRef(false);

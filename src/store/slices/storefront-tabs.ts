@@ -11,6 +11,7 @@ export const storefrontTabsSlice = createSlice({
       storefrontId: payload.storefrontId,
       storefrontName: payload.storefrontName,
       tabs: payload.tabs,
+      readAt: payload.readAt,
     }),
     resetStorefrontTabs: () => initialState,
   },

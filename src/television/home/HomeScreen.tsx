@@ -4,7 +4,7 @@ import { updateCurrentTab, updateFocusedTab, useDrawerStore, useLatest } from '.
 import { useFocusEffect } from '../../navigation';
 import { listenToBack } from '../../platform/back-key';
 import { FocusPage } from '../../platform/focus';
-import { findTab, reportTopTab, useTopTabs } from '../../screens';
+import { findTab, renewOldStorefront, reportTopTab, useCurrentStorefront, useTopTabs } from '../../screens';
 import { setActiveScreen, useAppDispatch } from '../../store';
 import { ActiveScreen } from '../../types';
 import { PagePlaceholder } from '../PagePlaceholder';
@@ -25,9 +25,12 @@ export function HomeScreen({ route }: ScreenProps<'HomeScreen'>) {
   useAppStartReport(useSplashStatus().isDismissed);
 
   const { visit } = choice;
+  useCurrentStorefront();
   const latestTab = useLatest(tab);
   useEffect(() => {
-    if (visit > 0 && latestTab.current) void reportTopTab(latestTab.current);
+    if (visit === 0 || !latestTab.current) return;
+    renewOldStorefront();
+    void reportTopTab(latestTab.current);
   }, [visit, latestTab]);
 
   const title = tab?.title;
