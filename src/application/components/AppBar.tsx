@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { type IconDrawing, KsIcon, themedStyles, useTheme } from '../../components';
 import { device } from '../../platform/device';
-import { useHasMovedFocus } from '../../platform/focus';
+import { Pressable, useHasMovedFocus } from '../../platform/focus';
 import { getPageSide } from './page-side';
 
 const BACK_ICON_SIZE = 40;

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ImageSourcePropType, Pressable, View } from 'react-native';
+import { type ImageSourcePropType, View } from 'react-native';
 import { type ColorToken, KsSvg, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK, toHomeScreen } from '../../navigation';
 import { device } from '../../platform/device';
+import { Pressable } from '../../platform/focus';
 import { useAppSelector } from '../../store';
 import { getChildKind } from './child-profile';
 import { HeaderOptions } from './details';

@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactElement, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { GetCardStyle, ResourceRecord } from '../../api';
 import {
   type ColorToken,
@@ -13,7 +13,7 @@ import {
   useTheme,
 } from '../../components';
 import { MovingView } from '../../platform/animation';
-import { FocusGuide, ownFocusLook } from '../../platform/focus';
+import { FocusGuide, ownFocusLook, Pressable } from '../../platform/focus';
 import { useFocus } from '../../utils';
 
 const PLACEHOLDER_FADE_MS = 800;

@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+import { Pressable } from '../../platform/focus';
 import {
   type ColorToken,
   getBorderRadiusStyle,

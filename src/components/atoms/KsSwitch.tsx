@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Pressable } from '../../platform/focus';
 import {
   type ColorToken,
   getBorderRadiusStyle,

@@ -2,7 +2,6 @@ import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
-  Pressable,
   type PressableProps,
   type StyleProp,
   View,
@@ -10,7 +9,7 @@ import {
 } from 'react-native';
 import { Fading } from '../../platform/animation';
 import { device } from '../../platform/device';
-import { focusFrame, ownFocusLook } from '../../platform/focus';
+import { focusFrame, ownFocusLook, Pressable } from '../../platform/focus';
 import { useFocus } from '../../utils';
 import { getStyles, gradientBorderWidth } from './container-styles';
 import { KsLinearGradients } from './KsLinearGradients';

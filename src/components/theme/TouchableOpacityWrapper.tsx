@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
-import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
-import { ownFocusLook } from '../../platform/focus';
+import type { TouchableOpacityProps, View } from 'react-native';
+import { ownFocusLook, TouchableOpacity } from '../../platform/focus';
 import { useFocus } from '../../utils';
 import type { FocusProps } from './PressableWrapper';
 import { useTheme } from './theme-context';

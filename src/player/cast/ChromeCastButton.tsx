@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../components';
 import { device } from '../../platform/device';
+import { Pressable } from '../../platform/focus';
 import { nativeView } from '../../platform/native';
 import type { CastButtonProps } from '../types';
 import { getCastModule } from './cast-module';

@@ -1,6 +1,6 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Pressable, ScrollView, View, type ViewStyle } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, ScrollView, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
 import { AppBackground, CrossFade, DetailsTopBar, InfoCard, LoadingSpinner } from '../../application';
 import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
@@ -8,6 +8,7 @@ import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { useWexaOTPAuthentication } from '../../overrides';
 import { device } from '../../platform/device';
+import { Pressable } from '../../platform/focus';
 import { store, useAppSelector } from '../../store';
 import { OTPRequestContext, UserType } from '../../types';
 import { withSecureScreen } from '../../utils';

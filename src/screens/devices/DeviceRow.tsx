@@ -1,6 +1,7 @@
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { KsIcon, KsTag, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
+import { Pressable } from '../../platform/focus';
 import { type AccountDevice, resolveDeviceIcon } from './account-device';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, View, type ViewStyle } from 'react-native';
+import { ScrollView, View, type ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import type { ScreenProps } from '../../application';
 import {
@@ -17,6 +17,7 @@ import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { copyText } from '../../platform/clipboard';
 import { device } from '../../platform/device';
+import { Pressable } from '../../platform/focus';
 import { useAppSelector } from '../../store';
 import { NoContentFound } from '../collections/NoContentFound';
 import { usePassCheck } from './use-pass-check';

@@ -1,6 +1,7 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { KsSvg, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
+import { Pressable } from '../../platform/focus';
 
 /** Asks the only viewer of an account whether children watch too. */
 export function AddChildrenCard({ onPress }: { onPress: () => void }) {

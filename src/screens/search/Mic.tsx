@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { type ColorToken, useTheme } from '../../components';
+import { Pressable } from '../../platform/focus';
 import { MicrophoneIcon } from './search-icons';
 
 interface Props {

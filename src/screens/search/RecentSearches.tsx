@@ -1,7 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { getPageSide } from '../../application';
 import { KsIconButton, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
+import { Pressable } from '../../platform/focus';
 import type { RecentSearchEntry } from '../../search';
 import { RecentSearchIcon } from './search-icons';
 

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, View, type ViewStyle } from 'react-native';
+import { ScrollView, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
 import { AppBackground, LoadingSpinner, openHelpDesk } from '../../application';
 import { KsButton, KsIcon, KsSvg, Text, themedStyles, useTheme } from '../../components';
 import { useText, wexaSite } from '../../localization';
 import { navigationSDK } from '../../navigation';
+import { Pressable } from '../../platform/focus';
 import { UnderlinedText } from './HelpButton';
 
 const SENDING_MS = 2000;

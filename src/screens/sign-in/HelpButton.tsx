@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { Pressable } from 'react-native';
 import { openHelpDesk } from '../../application';
 import { Text, themedStyles } from '../../components';
 import { useText } from '../../localization';
+import { Pressable } from '../../platform/focus';
 
 export const UnderlinedText = ({ style, ...text }: ComponentProps<typeof Text>) => (
   <Text {...text} style={[useStyles().underlined, style]} />

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { KsAnalyticsInstance } from '../../analytics';
 import type { ScreenProps } from '../../application';
 import {
@@ -13,6 +13,7 @@ import { KsButton, KsIcon, Text, themedStyles, useTheme } from '../../components
 import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
 import { segmentAnalyticsHelper, segmentUserAnalyticsHelper } from '../../overrides';
+import { Pressable } from '../../platform/focus';
 import { withSecureScreen } from '../../utils';
 import { type EmailValidationResult, EmailValidationResultCode, validateEmail } from './email-check';
 import { HelpButton } from './HelpButton';

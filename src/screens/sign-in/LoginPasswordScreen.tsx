@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import type { ScreenProps } from '../../application';
 import { FormKeyboardTemplate, InputWithFeedback, useSingleRun } from '../../application';
 import { KsButton, KsIcon, themedStyles, useTheme } from '../../components';
@@ -7,6 +7,7 @@ import { appController } from '../../controller';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { device } from '../../platform/device';
+import { Pressable } from '../../platform/focus';
 import { HelpButton, UnderlinedText } from './HelpButton';
 
 /** Signs in with a password for an address that's known already. */

@@ -1,7 +1,8 @@
-import { Pressable, StatusBar, View } from 'react-native';
+import { StatusBar, View } from 'react-native';
 import { KsSvg, Text, themedStyles, useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { device } from '../../../platform/device';
+import { Pressable } from '../../../platform/focus';
 import { AppBackground } from '../../components/AppBackground';
 import { openHelpDesk } from '../../components/links';
 

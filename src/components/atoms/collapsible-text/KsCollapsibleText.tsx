@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '../../../platform/focus';
 import { getTextSize, KsIcon, useTheme } from '../../theme';
 import { focusRing } from '../focus-ring';
 import { Text, type TextProps } from '../Text';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Animated, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
+import { TouchableOpacity } from '../../../platform/focus';
 import { getPaddingStyle, type ProfileAttributeStyle, useTheme } from '../../theme';
 import { frameStyle } from './television-parts';
 import type { PressCardProps } from './types';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { cancelAnimation, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { FocusGuide } from '../../../platform/focus';
+import { FocusGuide, TouchableOpacity } from '../../../platform/focus';
 import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
 import { useIsScreenCurrent } from '../../shared/use-is-screen-current';

@@ -1,6 +1,5 @@
-import { TouchableOpacity } from 'react-native';
 import { device } from '../../../platform/device';
-import { ownFocusLook } from '../../../platform/focus';
+import { ownFocusLook, TouchableOpacity } from '../../../platform/focus';
 import { hexToRgba, useFocus } from '../../../utils';
 import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';

@@ -1,5 +1,5 @@
-import { TouchableOpacity, View } from 'react-native';
-import { FocusGuide, ownFocusLook } from '../../../platform/focus';
+import { View } from 'react-native';
+import { FocusGuide, ownFocusLook, TouchableOpacity } from '../../../platform/focus';
 import { useFocus } from '../../../utils';
 import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';

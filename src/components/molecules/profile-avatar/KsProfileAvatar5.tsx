@@ -1,5 +1,5 @@
-import { Image, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { FocusGuide } from '../../../platform/focus';
+import { Image, View, type ViewStyle } from 'react-native';
+import { FocusGuide, TouchableOpacity } from '../../../platform/focus';
 import { useFocus } from '../../../utils';
 import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '../../../platform/focus';
 import { ContentDecoratorType } from '../../../types';
 import { aspectRatioFromString, getContainerSponsorLogo, useUtils } from '../../../utils';
 import { KsImage } from '../../atoms/image/KsImage';

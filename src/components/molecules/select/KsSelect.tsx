@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { FlatList, type LayoutChangeEvent, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { FlatList, type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BottomSheetHandle } from '../../../platform/bottom-sheet';
+import { TouchableOpacity } from '../../../platform/focus';
 import { useFocus } from '../../../utils';
 import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Modal, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable } from '../../../platform/focus';
 import { Text } from '../../atoms/Text';
 import {
   getBorderRadiusStyle,

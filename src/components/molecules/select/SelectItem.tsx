@@ -1,4 +1,5 @@
-import { TouchableOpacity, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
+import { TouchableOpacity } from '../../../platform/focus';
 import { useFocus } from '../../../utils';
 import { innerFocusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';

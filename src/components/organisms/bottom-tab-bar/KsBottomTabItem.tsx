@@ -1,5 +1,6 @@
 import { type ComponentType, createElement, type ReactNode } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Pressable } from '../../../platform/focus';
 import { hexToRgba, useDimensions } from '../../../utils';
 import { Text } from '../../atoms/Text';
 import { type BottomTabBarStyle, getPaddingStyle, type IconDrawing, type ScaledTheme, useTheme } from '../../theme';

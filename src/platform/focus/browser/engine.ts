@@ -1,3 +1,4 @@
+import { focusLine } from '../own-focus-look';
 import type { Direction } from './geometry';
 import { findPlace, remember } from './history';
 import { focusableOptions, isGuide } from './registry';
@@ -149,13 +150,13 @@ const onFocusOut = (event: FocusEvent) => {
   if (!event.relatedTarget) settleSoon();
 };
 
-// What draws its own focus says so with `ownFocusLook`. The dark line keeps the light one apart from a light page.
+// What draws its own focus says so with `ownFocusLook`.
 const FOCUS_LOOK = `
   :focus { outline: none }
   [tabindex="0"]:focus:not([data-focus-look]) {
-    outline: 4px solid #fff;
-    outline-offset: -4px;
-    box-shadow: 0 0 0 3px #000;
+    outline: ${focusLine.outlineWidth}px ${focusLine.outlineStyle} ${focusLine.outlineColor};
+    outline-offset: ${focusLine.outlineOffset}px;
+    box-shadow: ${focusLine.boxShadow};
   }`;
 
 let started = false;

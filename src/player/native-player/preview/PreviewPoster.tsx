@@ -1,13 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import {
-  Animated,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable } from '../../../platform/focus';
 import { MuteIcon, PauseIcon, PlayIcon, UnmuteIcon } from './icons';
 import { useEligibility } from './use-eligibility';
 import { useVolumeControl } from './use-volume-control';

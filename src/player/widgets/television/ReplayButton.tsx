@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KsIcon, useLocalizedTexts, useTheme } from '../../../components';
-import { ownFocusLook } from '../../../platform/focus';
+import { ownFocusLook, Pressable } from '../../../platform/focus';
 
 const DEFAULT_SIZE = 24;
 
