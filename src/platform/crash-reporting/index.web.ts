@@ -1,15 +1,10 @@
 import { device } from '../device';
-import { createEventOutbox, type EventOutbox, withoutSecrets } from '../event-outbox';
+import { createEventOutbox, type EventOutbox, withoutAddresses, withoutSecrets } from '../event-outbox';
 import type { CrashReporting } from './types';
-
-/** Failed requests and forms quote them. */
-const EMAIL_ADDRESSES = /[^\s"'<>/=?&,;:]+(@|%40)[\w-]+(\.[\w-]+)+/gi;
 
 let outbox: EventOutbox | undefined;
 let currentUser: string | undefined;
 let edition: string | undefined;
-
-const withoutAddresses = (text = '') => text.replace(EMAIL_ADDRESSES, '…');
 
 const report = (error: unknown) => {
   const { name, message, stack } = error instanceof Error ? error : new Error(String(error));

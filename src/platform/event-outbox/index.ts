@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { buildValues, ConfigKeys } from '../build-values';
 import { utf8ToBytes } from '../crypto/bytes';
 
-export { withoutSecrets } from './secrets';
+export { withoutAddresses, withoutSecrets } from './secrets';
 
 const FLUSH_DELAY_MS = 1000;
 const BATCH_SIZE = 20;

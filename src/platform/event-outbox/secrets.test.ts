@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { withoutSecrets } from './secrets';
+import { withoutAddresses, withoutSecrets } from './secrets';
 
 it.each([
   [
@@ -14,6 +14,16 @@ it.each([
   ['https://a.example/?utm_source=mail', 'https://a.example/?utm_source=mail'],
 ])('%s', (text, expected) => {
   expect(withoutSecrets({ text, count: 0 })).toEqual({ text: expected, count: 0 });
+});
+
+it('leaves no e-mail address in a text', () => {
+  const text = 'GET /user?email=ana.b%40mail.example&to=<ben@mail.example>: (@) no';
+  expect(withoutAddresses(text)).toBe('GET /user?email=…&to=<…>: (@) no');
+});
+
+it.each(['token', '-eyJ', 'a@'])('is soon done with a text that repeats "%s" without end', (word) => {
+  const text = word.repeat(50_000);
+  expect(withoutSecrets({ text: withoutAddresses(text) }).text).toBeTypeOf('string');
 });
 
 it('looks into records, and lets nothing through that could never be sent', () => {

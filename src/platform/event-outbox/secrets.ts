@@ -1,10 +1,14 @@
-const SECRET = '[\\w-]*(?:token|secret|password|signature|api_?key)[\\w-]*';
-const SECRET_NAME = new RegExp(`^${SECRET}$`, 'i');
+// Texts come from outside, and may be one word without end. Each expression therefore takes a word as a whole, whether or
+// not a secret follows: none looks at the same characters twice.
+const SECRET_NAME = /token|secret|password|signature|api_?key/i;
 const SECRETS: [RegExp, string][] = [
-  [new RegExp(`\\b(${SECRET})=[^&#\\s"'\\\\]+`, 'gi'), '$1='], // in an address
-  [new RegExp(`(${SECRET}\\\\*"\\s*:\\s*\\\\*")[^"\\\\]+`, 'gi'), '$1'], // in a record written as text
+  // In an address ("accessToken=…"), or in a record written as text ("accessToken":"…").
+  [
+    new RegExp(`((?:${SECRET_NAME.source})[\\w-]*)(?:(=)[^&#\\s"'\\\\]+|(\\\\*"\\s*:\\s*\\\\*")[^"\\\\]+)?`, 'gi'),
+    '$1$2$3',
+  ],
   [/\bbearer\s+[^\s"',\\]+/gi, 'Bearer'],
-  [/\beyJ[\w-]+\.[\w-]+(\.[\w-]+)?/g, ''], // a signed token, wherever it stands
+  [/\beyJ[\w-]+(\.[\w-]+){0,2}/g, ''], // a signed token or another coded record, wherever it stands
 ];
 
 const strip = (name: string, value: unknown): unknown => {
@@ -24,3 +28,9 @@ const clean = (name: string, value: unknown): unknown => {
 /** Errors quote requests and replies, and with them tokens. These stay on the device. */
 export const withoutSecrets = (attributes: object): Record<string, unknown> =>
   Object.fromEntries(Object.entries(attributes).map(([name, value]) => [name, clean(name, value)]));
+
+const WORDS = /[^\s"'<>/=?&,;:]+/g;
+const EMAIL_ADDRESS = /^.+(@|%40)[\w-]+(\.[\w-]+)+/;
+
+/** Failed requests and forms quote the e-mail addresses of viewers. */
+export const withoutAddresses = (text = ''): string => text.replace(WORDS, (word) => word.replace(EMAIL_ADDRESS, '…'));
