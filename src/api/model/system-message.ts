@@ -1,10 +1,10 @@
 import { type LocalizedText, type SystemMessageFrequency, SystemMessageStage } from '../../types';
-import { asList, recordsOf } from './lists';
+import { asList, isRecord, recordsOf } from './lists';
 import { getLocalizedValue } from './localized';
 
 interface RawVersionCondition {
-  oper: string;
-  ver: { mjr?: number; mnr?: number; rvr?: number; bld?: number };
+  oper?: string;
+  ver?: { mjr?: number; mnr?: number; rvr?: number; bld?: number };
 }
 
 export interface RawSystemMessage {
@@ -64,11 +64,17 @@ const DISMISSIBLE = 'dismissible';
 
 const toDate = (value: string | undefined) => (value ? new Date(value) : undefined);
 
+/** An incomplete condition holds for no version. Were it left out, the message would be for everybody. */
 const adaptVersions = (conditions: RawVersionCondition[] | undefined): VersionCondition[] =>
-  recordsOf(conditions).map(({ oper, ver }) => ({
-    operator: oper,
-    version: { majorVersion: ver.mjr, minorVersion: ver.mnr, revisionVersion: ver.rvr, buildNumber: ver.bld },
-  }));
+  [conditions ?? []].flat().map((condition) => {
+    const { oper = '', ver }: RawVersionCondition = isRecord(condition) ? condition : {};
+    const { mjr, mnr, rvr, bld } = ver ?? {};
+    const isComplete = [mjr, mnr, rvr, bld].some((part) => part !== undefined);
+    return {
+      operator: isComplete ? oper : '',
+      version: { majorVersion: mjr, minorVersion: mnr, revisionVersion: rvr, buildNumber: bld },
+    };
+  });
 
 export const adaptSystemMessage = (message: RawSystemMessage): SystemMessageRecord => ({
   id: message.id ?? '',

@@ -77,6 +77,8 @@ describe('the message of a start', () => {
     messages = [
       message('later', { ntf_st_dt: '2999-01-01T00:00:00Z' }),
       message('over', { ntf_ed_dt: '2000-01-01T00:00:00Z' }),
+      message('versions that nobody knows', { app_ver: [{ oper: '>' }] }),
+      message('no versions', { os_ver: [null, { oper: '>=', ver: {} }] }),
       message('old versions', { app_ver: [{ oper: '<', ver: { mjr: 0, bld: 99 } }] }),
       message('this'),
     ];
