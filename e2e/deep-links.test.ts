@@ -28,10 +28,11 @@ it('a link to a channel plays what is on there', async () => {
   expect(await stage.control('streams')).toMatchObject([{ contentId: 'wexa-one' }]);
 });
 
-it('a link that tries to leave its place leads home', async () => {
-  const context = (await stage.blank()).context();
-  await signIn(stage, context);
-  await reaches(await stage.open({ context, path: '/movie/..%2F..%2Fadmin' }), 'Home');
+it.each(['/movie/..%2F..%2Fadmin', '//?utm_source=newsletter'])('%s, which leads nowhere, leads home', async (path) => {
+  const page = await stage.blank();
+  await signIn(stage, page.context());
+  await page.goto(stage.application + path);
+  await reaches(page, 'Home');
 });
 
 it.each([

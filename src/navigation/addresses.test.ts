@@ -77,6 +77,7 @@ it('shows the page below in the address of a full list, which nothing names, and
 describe('openAddress', () => {
   it.each([
     ['/', { name: 'Home' }],
+    ['//?utm_source=newsletter', { name: 'Home' }],
     ['/Channels', { name: 'Home', params: { screen: 'Channels' } }],
     [
       '/Player?resourceId=x1&resourceType=tvepisode',

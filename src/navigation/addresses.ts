@@ -130,7 +130,8 @@ export const getTrail = (state: NavigationState | PartialState<NavigationState> 
 
 /** The route that an address opens, if it opens one. */
 export const openAddress = (address: string): RouteEntry | undefined => {
-  const { pathname, searchParams } = new URL(address, 'http://application');
+  // Two slashes at the beginning, as some newsletters write them, would name another host.
+  const { pathname, searchParams } = new URL(address.replace(/^\/+/, '/'), 'http://application');
   const identifiers: Identifiers = {};
   for (const [key, value] of searchParams) if (isIdentifier(value)) identifiers[key] = value;
   const name = pathname.slice(1) || 'Home';
