@@ -86,6 +86,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Runn
       log: services.requests,
       failures: services.failures,
       now: services.now,
+      url: services.url,
       print: services.print,
     }),
   );

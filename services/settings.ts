@@ -1,7 +1,10 @@
 import { z } from 'zod/mini';
 
-const count = () => z.int().check(z.minimum(0));
-const seconds = count;
+/** Far enough for every test. The calendar ends some way behind it. */
+const TEN_YEARS_IN_SECONDS = 10 * 365 * 86_400;
+
+const count = () => z.int().check(z.minimum(0), z.maximum(1_000_000));
+const seconds = (least = 0) => z.int().check(z.minimum(least), z.maximum(TEN_YEARS_IN_SECONDS));
 
 /** What tests and developers can change while the program runs. `POST /_control/reset` restores the start values. */
 export const settingsSchema = z.strictObject({
@@ -39,13 +42,13 @@ export const settingsSchema = z.strictObject({
   /** Streams that an account may watch at the same time, each on a device of its own; 0 refuses them all. */
   maxStreams: count(),
   /** Between two beats of a player. A stream without beats ends after two and a half of them. */
-  beatSeconds: z.int().check(z.minimum(1)),
+  beatSeconds: seconds(1),
   /** How long a licence token opens the key of a protected title. It can be renewed after that. */
   licenseTokenSeconds: seconds(),
   /** Titles whose playback is refused, by identifier: not in this "place", or "gone". */
   unplayable: z.record(z.string(), z.enum(['place', 'gone'])),
   /** Moves this program's clock, so that tokens expire and programmes end at once. */
-  clockOffsetMs: z.int(),
+  clockOffsetMs: z.int().check(z.minimum(-TEN_YEARS_IN_SECONDS * 1000), z.maximum(TEN_YEARS_IN_SECONDS * 1000)),
 });
 
 export type Settings = z.infer<typeof settingsSchema>;

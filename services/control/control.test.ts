@@ -44,9 +44,17 @@ it('keeps what clients sent for reading, without its own control requests', asyn
 it('refuses unknown settings, broken bodies and a port that is taken', async () => {
   expect((await post('/_control/settings', { newestVersoin: '2' })).status).toBe(400);
   expect((await fetch(`${services.url}/_control/settings`, { method: 'POST', body: '{' })).status).toBe(400);
+  expect((await post('/_control/settings', { clockOffsetMs: 1e15 })).status).toBe(400);
   expect((await post('/_control/settings', { newestVersion: '2.0.0' })).status).toBe(200);
   expect(await (await version()).json()).toEqual({ version: '2.0.0' });
   await expect(startServices({ port: services.port, quiet: true })).rejects.toThrow(/EADDRINUSE/);
+});
+
+it('is steered by pages of its own host alone', async () => {
+  const reset = async (Origin: string) =>
+    (await fetch(`${services.url}/_control/reset`, { method: 'POST', headers: { Origin } })).status;
+  expect(await reset('http://localhost:5173')).toBe(204);
+  expect([await reset('https://news.example'), await reset('null')]).toEqual([403, 403]);
 });
 
 it('lets the client of another origin send its headers', async () => {

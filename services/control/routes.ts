@@ -7,7 +7,9 @@ import { settingsSchema } from '../settings';
 
 const changes = z.partial(settingsSchema);
 
-const eventMove = z.strictObject({ id: z.string(), startsInSeconds: z.number(), seconds: z.number() });
+const YEAR_SECONDS = 365 * 86_400;
+const distance = z.number().check(z.minimum(-YEAR_SECONDS), z.maximum(YEAR_SECONDS));
+const eventMove = z.strictObject({ id: z.string(), startsInSeconds: distance, seconds: distance });
 const accountChange = z.strictObject({ passes: z.array(z.enum(['premium', 'sport'])) });
 
 /** Passes on what the function gives; input of the wrong form becomes an answer that names the member. */

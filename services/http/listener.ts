@@ -9,6 +9,8 @@ interface Parts {
   log: RequestLog;
   failures: Failures;
   now: () => number;
+  /** The address that clients use. */
+  url: string;
   print: (line: string) => void;
 }
 
@@ -36,7 +38,7 @@ const send = (response: ServerResponse, { status = 200, headers, body }: Reply) 
 // Calls by which tests steer and watch the program neither fail on order nor fill the log they read.
 const isControl = (path: string) => path.startsWith('/_control');
 
-export function createListener({ lookup, log, failures, now, print }: Parts): RequestListener {
+export function createListener({ lookup, log, failures, now, url, print }: Parts): RequestListener {
   const errorReply = (error: unknown): Reply => {
     if (error instanceof BadRequest) return { status: error.status, body: error.body };
     print(error instanceof Error ? (error.stack ?? error.message) : String(error));
@@ -73,16 +75,23 @@ export function createListener({ lookup, log, failures, now, print }: Parts): Re
     return reply;
   };
 
+  /** Any page that is open in a developer's browser can send requests. Only those of our own hosts may steer. */
+  const hosts = ['localhost', '127.0.0.1', '[::1]', new URL(url).hostname];
+  const answerControl = async (request: ServiceRequest): Promise<Reply> => {
+    const { origin } = request.headers;
+    const isOurs = !origin || (URL.canParse(origin) && hosts.includes(new URL(origin).hostname));
+    return isOurs ? answer(request) : { status: 403, body: { message: `Not for pages of ${origin}` } };
+  };
+
   return async (incoming, response) => {
     for (const [name, value] of Object.entries(corsHeaders(incoming))) response.setHeader(name, value);
     if (incoming.method === 'OPTIONS') {
       response.writeHead(204).end();
       return;
     }
-    const reply = await readRequest(incoming).then(
-      (request) => (isControl(request.path) ? answer(request) : answerClient(request)),
-      errorReply,
-    );
+    const reply = await readRequest(incoming)
+      .then((request) => (isControl(request.path) ? answerControl(request) : answerClient(request)))
+      .catch(errorReply);
     if (reply === 'dropped') incoming.socket.destroy();
     else if (!response.destroyed) send(response, reply);
   };
