@@ -28,6 +28,7 @@ export const CONTENT_POLICY = [
   'media-src http: data: blob:',
   'worker-src blob:',
   'frame-src http:',
+  "frame-ancestors 'self'",
 ].join('; ');
 
 /** Calls one of the control addresses of local services. */
@@ -48,7 +49,7 @@ function serveApplication(settings: Record<string, string>, directory: string, c
   const page = withSettings(readFileSync(join(directory, 'index.html'), 'utf8'), settings);
   let assets = 'assets/';
   const server = createServer((request, response) => {
-    const address = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://local').pathname));
+    const address = normalize(decodeURIComponent(new URL(`http://local${request.url}`).pathname));
     const path = join(directory, address.replace(assets, 'assets/'));
     const type = TYPES[extname(path)] ?? 'application/octet-stream';
     if (address.startsWith('/assets/') && assets !== 'assets/') {
