@@ -109,12 +109,22 @@ it('changes a live card once its programme has ended, and asks nothing behind an
 
 it('reads a storefront that is some hours old again on return, and keeps its place', async () => {
   const page = await visit();
-  const read = async () =>
-    (await stage.control<unknown[]>('requests?path=/cp/catalog/storefront/landingscreen')).length;
-  const rail = page.getByText('Continue Watching', { exact: true }).first();
-  const place = async () => (await rail.boundingBox())?.y;
-  await page.mouse.move(200, 700);
-  await page.mouse.wheel(0, 300);
+  /** How often the storefront was read, not counting the further pages of a tab. */
+  const read = async () => {
+    const path = '/cp/catalog/storefront/landingscreen';
+    const requests = await stage.control<{ query: { tid?: string } }[]>(`requests?path=${path}`);
+    return requests.filter(({ query }) => !query.tid).length;
+  };
+  const rail = page.getByText('On now', { exact: true }).first();
+  await rail.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  /** Where the page and each of its rails stand. */
+  const place = () =>
+    page.evaluate(() =>
+      [...document.querySelectorAll('div')].map(({ scrollLeft, scrollTop }) => scrollLeft + scrollTop).filter(Boolean),
+    );
+  const box = await rail.boundingBox();
+  await page.mouse.move(200, (box?.y ?? 0) + 80);
+  await page.mouse.wheel(150, 0);
   const reads = await read();
   await press(page, 'More');
   await pass(page, 4 * 60 * MINUTE_MS, 20 * MINUTE_MS);
@@ -122,7 +132,8 @@ it('reads a storefront that is some hours old again on return, and keeps its pla
   const before = await place();
   await press(page, 'Home');
   await expect.poll(read).toBeGreaterThan(reads);
-  expect(await place()).toBe(before);
+  await pass(page, 1000);
+  expect(await place()).toEqual(before);
 });
 
 it('keeps a television current that stays on for hours, and the focus on its card', async () => {
