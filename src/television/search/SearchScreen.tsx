@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import { LoadingSpinner } from '../../application';
-import { Text, useTheme } from '../../components';
+import { Text, useKsSafeAreaInsets, useTheme } from '../../components';
 import { appController } from '../../controller';
 import { useText } from '../../localization';
 import { device } from '../../platform/device';
@@ -11,6 +11,8 @@ import { TvOSSearch } from '../../search';
 import { PageGround } from '../PageGround';
 
 const SIDE = 66;
+/** Editions without a look for results draw them as other cards. */
+const RESULT_TEMPLATE = 'searchBaseCardTemplate';
 const COLUMNS = { grid: 4, linear: 4 };
 
 function NoResults({ searchTerm }: { searchTerm: string }) {
@@ -30,7 +32,8 @@ const Loading = () => <LoadingSpinner isLoading />;
 
 function KeyboardSearch() {
   const text = useText();
-  const { spacings, scale } = useTheme();
+  const { spacings, scale, molecules } = useTheme();
+  const { insets } = useKsSafeAreaInsets();
   const { msm = 0, md = 0 } = spacings;
   const side = scale(SIDE);
   const openResult = useCallback(
@@ -47,11 +50,11 @@ function KeyboardSearch() {
         noSearchResultsTitle={text('search.popularSearch')}
         tvColumns={COLUMNS}
         tvNoOfCardsVisible={COLUMNS}
-        cardTemplate="cardTemplate1"
+        cardTemplate={molecules.cards?.[RESULT_TEMPLATE] ? RESULT_TEMPLATE : 'cardTemplate1'}
         hasFocusBorder
         resourceSeparatorWidth={md}
         listHorizontalPaddingOffset={[side, side]}
-        contentContainerStyle={{ paddingVertical: msm }}
+        contentContainerStyle={{ paddingTop: msm, paddingBottom: insets.bottom }}
         NoResultsComponent={NoResults}
         LoadingComponent={Loading}
         onResourcePress={openResult}

@@ -1,10 +1,11 @@
 import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../../api';
-import { FocusGuide } from '../../../platform/focus';
+import { FOCUS_FRAME_WIDTH, FocusGuide } from '../../../platform/focus';
 import { Text, type TextProps } from '../../atoms/Text';
 import { useResolvedCardStyleMap } from '../../functions';
 import { KsTabItem } from '../../molecules/tab-item/KsTabItem';
+import { useKsSafeAreaInsets } from '../../shared/use-ks-safe-area-insets';
 import { type SpacingToken, themedStyles } from '../../theme';
 import { KsList, type KsListProps } from '../rail/KsList';
 import type { RailContainer } from '../rail/types';
@@ -59,7 +60,7 @@ const useStyles = themedStyles(({ organisms, spacings, scale }, isTabbed: boolea
       marginBottom: spacings.sm,
     },
     titleText: { fontSize: titleSize, lineHeight: titleSize, fontWeight: '700' },
-    episodes: { flex: 1, ...(!isTabbed && { padding: spacings.md, paddingRight: spacings.xl }) },
+    episodes: { flex: 1, ...(!isTabbed && { padding: spacings.md, paddingRight: spacings.xl, paddingBottom: 0 }) },
   };
 });
 
@@ -82,6 +83,9 @@ export function KsEpisodesCarousel({
   // From the episodes the focus comes to their own season, whichever stands nearest.
   const [shownSeason, setShownSeason] = useState<View | null>(null);
   const destinations = useMemo(() => (shownSeason ? [shownSeason] : undefined), [shownSeason]);
+  const { insets } = useKsSafeAreaInsets();
+  // A column scrolls up to the edge of the screen, and its last card comes to rest above it.
+  const columnEnd = !isTabbed && { paddingBottom: insets.bottom + FOCUS_FRAME_WIDTH };
   const cardStyle = useResolvedCardStyleMap(episodesList?.cardStyle);
   const rail = episodesList && {
     ...episodesList,
@@ -122,7 +126,7 @@ export function KsEpisodesCarousel({
             hideSectionHeader
             isHorizontal={isTabbed}
             listHorizontalPaddingOffset={isTabbed ? undefined : getColumnInsets(flatListContentContainerStyle)}
-            flatListContentContainerStyle={flatListContentContainerStyle}
+            flatListContentContainerStyle={[flatListContentContainerStyle, columnEnd]}
             onPressResource={onPressResource}
             enableFocusOnFirstItem={enableFocusOnFirstItem}
             containerIndex={0}
