@@ -536,6 +536,8 @@ export interface NativeViews {
       value: string;
       placeholder?: string;
       keyboardType?: TextInputProps['keyboardType'];
+      /** The television's keyboard shows dots in place of what is typed. */
+      secureTextEntry?: boolean;
       maxLength?: number;
       /** Closes the keyboard at `maxLength`. */
       closeOnFilled?: boolean;

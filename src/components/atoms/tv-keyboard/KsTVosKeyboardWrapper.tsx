@@ -18,6 +18,8 @@ export interface KsTVosKeyboardWrapperProps {
   /** Names the field, whose visible face only sighted viewers can read. */
   accessibilityLabel?: string;
   keyboardType?: TextInputProps['keyboardType'];
+  /** Keeps what is typed from whoever else looks at the screen. */
+  secureTextEntry?: boolean;
   maxLength?: number;
   closeOnFilled?: boolean;
   textProcessing?: TextProcessing;

@@ -157,6 +157,13 @@ it("hands everything to the television's keyboard on Apple's television", async 
   expect(onOtpChange).toHaveBeenCalledExactlyOnceWith('123');
 });
 
+it("shows nobody a PIN on Apple's television", async () => {
+  history.replaceState(null, '', '/?device=tv&system=ios');
+  const { container } = renderThemed(<KsOtpInput amountOfNumbers={4} value="12" hideValues hidePlaceholder="•" />);
+  await waitFor(() => expect(container.querySelector('input')?.type).toBe('password'));
+  expect(container.textContent).toBe('••');
+});
+
 it.each([
   ['Your code is 123456', 6, '123456'],
   ['2 of 3: 123456, valid until 10:45', 6, '123456'],

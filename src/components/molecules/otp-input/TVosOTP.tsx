@@ -31,6 +31,8 @@ interface TVosOTPProps extends TelevisionCodeProps, Omit<OtpItemLook, 'separatio
   onTextChange: (code: string) => void;
   separation: boolean;
   centerAlign?: boolean;
+  hideValues?: boolean;
+  hidePlaceholder?: string;
 }
 
 const FOCUSED_SCALE = 1.05;
@@ -43,6 +45,8 @@ export function TVosOTP({
   onTextChange,
   separation,
   centerAlign,
+  hideValues,
+  hidePlaceholder = ' ',
   inputMode = 'numeric',
   enableAnimation = true,
   focusedIndicator,
@@ -69,6 +73,7 @@ export function TVosOTP({
         value={value}
         onTextChange={onTextChange}
         maxLength={amountOfNumbers}
+        secureTextEntry={hideValues}
         keyboardType={inputMode === 'numeric' ? 'number-pad' : 'default'}
         textProcessing={textProcessing}
         closeOnFilled={closeOnFilled}
@@ -88,7 +93,7 @@ export function TVosOTP({
               key={index}
               index={index}
               isMultiInput={false}
-              value={value[index] ?? placeholder?.[index]}
+              value={index < value.length && hideValues ? hidePlaceholder : (value[index] ?? placeholder?.[index])}
               isFilled={index < value.length}
               isFocused={isFocused && index === nextIndex}
               separation={index < amountOfNumbers - 1 ? gap : undefined}
