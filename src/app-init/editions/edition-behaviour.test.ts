@@ -7,11 +7,12 @@ import { resetUser, StoreInitializer, store, updateAppConfig } from '../../store
 import { EnvironmentUtils } from '../environments/environment-utils';
 import { getZirvoCardStyle } from './card-styles';
 import { getHomeConfig } from './catalog-config';
-import { getDetailsActionButtonsWexa } from './details/action-buttons';
+import { getDetailsActionButtonsWexa, getDetailsActionButtonsZirvo } from './details/action-buttons';
 import {
   getPrimaryButtonTextWexa,
   getPrimaryButtonTextZirvo,
   getSecondaryButtonTextWexa,
+  getSecondaryButtonTextZirvo,
 } from './details/button-texts';
 import { getEpisodeActions, getTabsList } from './details/tabs';
 
@@ -265,5 +266,23 @@ describe('the details of a title', () => {
       },
     );
     expect(buttons.map(({ action }) => action)).toEqual(actions);
+  });
+
+  it.each([
+    ['phone', 'vote-now'],
+    ['tv', 'play-again'],
+  ])('let viewers of zirvo vote only where there is a page for it: on a %s "%s"', (device, action) => {
+    on(device, 'ios');
+    const vote = { votingEnabled: true, votingStartTime: '2000-01-01', votingEndTime: '2100-01-01' };
+    const [, second] = getDetailsActionButtonsZirvo(
+      { resource: { ...film, ...vote } as ResourceRecord, percent: 20 },
+      {
+        user: user(),
+        getPrimaryButtonText: () => ({ action: 'continue-watching', text: '' }),
+        getSecondaryButtonText: (isVotingEnabled, showProgress) =>
+          getSecondaryButtonTextZirvo({ isVotingEnabled, showProgress }),
+      },
+    );
+    expect(second.action).toBe(action);
   });
 });

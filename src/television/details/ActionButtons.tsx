@@ -5,6 +5,7 @@ import { EnvironmentUtils } from '../../app-init';
 import { getMarginStyle, KsButton, themedStyles } from '../../components';
 import {
   type DetailsAction,
+  type DetailsButton,
   DetailsSDKInstance,
   type UseDetailsActionButtons,
   useDetailsStore,
@@ -21,6 +22,11 @@ import { SectionTabs } from './SectionTabs';
 const WIDTH = 560;
 /** As wide as buttons are high. */
 const ICON_BUTTON_WIDTH = 48;
+
+/** A television has no page for the others. */
+type TelevisionAction = Exclude<DetailsAction, 'vote-now' | 'share'>;
+const isOffered = (button: DetailsButton): button is DetailsButton & { action: TelevisionAction } =>
+  button.action !== 'vote-now' && button.action !== 'share';
 
 const NO_BUTTONS: UseDetailsActionButtons = () => ({ getActionButtons: () => [] });
 const getButtonsHook = () => {
@@ -52,7 +58,7 @@ export function ActionButtons({ resource, playable, container, ref }: Props) {
   const openTab = (tabId: string) => () => useDetailsStore.getState().onOpenTab(tabId);
   const offerPass = () => navigationSDK.navigate('EventAccess', { resource });
   const play = isEntitled ? onPressPlay : offerPass;
-  const actions: Partial<Record<DetailsAction, () => void>> = {
+  const actions: Record<TelevisionAction, () => void> = {
     upgrade: offerPass,
     subscribe: offerPass,
     'free-preview': play,
@@ -78,9 +84,10 @@ export function ActionButtons({ resource, playable, container, ref }: Props) {
   return (
     <FocusGuide ref={ref} autoFocus>
       <View style={styles.buttons}>
-        {buttons.map(({ action, text, styleKey, icon, focusedIcon, ...look }, index) => (
+        {buttons.filter(isOffered).map(({ action, text, styleKey, icon, focusedIcon, ...look }, index) => (
           <KsButton
-            key={`${action} ${text}`}
+            // What a button says and does changes with what was watched, and it keeps the focus. Only My List may move.
+            key={action === 'add-to-watchlist' ? action : index}
             text={text}
             accessibilityLabel={text || translate('details.myList')}
             styleKey={styleKey}

@@ -26,7 +26,7 @@ export const getDetailsActionButtonsZirvo: GetDetailsActionButtons = (input, con
   const hasProgress = percent > 0;
   const primary = context.getPrimaryButtonText(resource, hasProgress, isFreePreview);
   const isSubscribe = primary.action === 'subscribe';
-  const canVote = isVotingAvailable(resource);
+  const canVote = !device.isTV && isVotingAvailable(resource);
   const hasTrailers = Boolean(resource.trailerIds?.length);
   const buttons: DetailsButton[] = [
     {
