@@ -4,6 +4,6 @@ import { templates as vyTemplates } from '../vy/templates';
 import type { Names } from './tokens';
 
 export const templates = withDifferences(vyTemplates, {
-  details: { episodeCard: undefined, gradientOverlay: 'gradients3' },
+  details: { episodeCard: undefined, gradientOverlay: 'gradients4' },
   browse: { catalogTemplate1: { catalogYPositionFraction: 0.5, gradientOverlay: 'gradients3' } },
 }) satisfies TemplateStyles<Names>;

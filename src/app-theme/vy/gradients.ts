@@ -27,4 +27,5 @@ export const gradients = {
     },
   ],
   gradients4: zirvoGradients.gradients3,
+  gradients5: zirvoGradients.gradients4,
 } as const satisfies Gradients<keyof typeof colors>;

@@ -5,7 +5,7 @@ import type { Names } from './tokens';
 
 export const templates = withDifferences(zirvoTemplates, {
   details: {
-    gradientOverlay: 'gradients4',
+    gradientOverlay: 'gradients5',
     episodeCard: { cardTemplate: undefined, cardStyleKey: 'cardStyle6', hasFocusBorder: undefined },
     moreLikeThisCard: undefined,
     popularShowsCard: undefined,

@@ -7,7 +7,7 @@ export const templates = {
     allowFullScreenPreview: false,
     previewWidthFraction: 0.88,
     progressStyleKey: 'progressBarStyle1',
-    gradientOverlay: 'gradients3',
+    gradientOverlay: 'gradients4',
     actionButtonsContainer: {
       actionButtonsStyle: { flexDirection: 'row', gap: 'sm', margin: ['xl', 'zero', 'zero', 'zero'] },
     },
