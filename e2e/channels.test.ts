@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { BrowserContext, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { holdClock } from './clock';
 import { SIZES } from './harness';
@@ -24,15 +24,17 @@ const videos = (page: Page) =>
 /** The programme that a channel shows, by the sign that it carries. */
 const onAir = (page: Page, id: string) => page.locator(`[data-channel="${id}"] [data-program]:has(canvas)`);
 
+/** Sets the clocks of the services and of a page, once it's held. */
+const setClocks = async (context: BrowserContext, aheadMs: number) => {
+  await stage.control('settings', { clockOffsetMs: aheadMs });
+  await context.clock.setSystemTime(Date.now() + aheadMs);
+};
+
 it('joins every channel live, without sound until somebody wants to watch', async () => {
   const context = (await stage.blank()).context();
   await holdClock(context);
   const evening = new Date().setHours(23, 58, 0, 0) - Date.now();
-  const setClocks = async (aheadMs: number) => {
-    await stage.control('settings', { clockOffsetMs: aheadMs });
-    await context.clock.setSystemTime(Date.now() + aheadMs);
-  };
-  await setClocks(evening);
+  await setClocks(context, evening);
   await signIn(stage, context);
   const page = await stage.open({ context, path: '/Channels' });
   await moving(page);
@@ -42,7 +44,7 @@ it('joins every channel live, without sound until somebody wants to watch', asyn
   await expect.poll(() => videos(page)).toEqual(['muted']);
 
   // its programme ends while the phone sleeps, and so does the day
-  await setClocks(evening + 180_000);
+  await setClocks(context, evening + 180_000);
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect
     .poll(async () => {
@@ -63,6 +65,53 @@ it('joins every channel live, without sound until somebody wants to watch', asyn
   await expect.poll(() => videos(page)).toEqual(['muted']);
   await press(page, 'More');
   await expect.poll(() => videos(page)).toEqual([]);
+});
+
+it('shows what is on now to whoever comes back to the guide, and leaves alone who is looking round', async () => {
+  const context = (await stage.blank()).context();
+  await holdClock(context);
+  await setClocks(context, new Date().setHours(12, 0, 0, 0) - Date.now());
+  await signIn(stage, context);
+  const page = await stage.open({ context, path: '/Channels' });
+  const row = page.locator('[data-channel="wexa-one"]');
+  const scroll = (left?: number) =>
+    row.evaluate((element, to) => {
+      let box = element.parentElement;
+      while (box && getComputedStyle(box).overflowX !== 'auto') box = box.parentElement;
+      if (box && to !== undefined) box.scrollLeft = to;
+      return box?.scrollLeft ?? 0;
+    }, left);
+  const now = await scroll();
+  expect(now).toBeGreaterThan(0);
+
+  await scroll(0);
+  await row.locator('[data-program]').first().click();
+  await reaches(page, 'ProgramDetails');
+  await page.goBack();
+  await reaches(page, 'Channels');
+  expect(await scroll()).toBe(0);
+
+  const visitAnotherPage = async () => {
+    await page.getByRole('tab', { name: 'More' }).click();
+    await reaches(page, 'More');
+    await page.getByRole('tab', { name: 'Channels' }).click();
+  };
+  await visitAnotherPage();
+  await expect.poll(() => scroll()).toBeCloseTo(now, 0);
+
+  await page.getByRole('tab').filter({ visible: true }).nth(1).click();
+  await visitAnotherPage();
+  await expect.poll(() => onAir(page, 'wexa-one').count()).toBe(1);
+  await expect.poll(() => scroll()).toBeCloseTo(now, 0);
+
+  await scroll(0);
+  await page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await expect.poll(() => scroll()).toBeCloseTo(now, 0);
 });
 
 it('offers the days of the place where the viewer is', async () => {

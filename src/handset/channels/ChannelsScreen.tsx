@@ -17,6 +17,7 @@ import { liveProgramIcon } from './live-sign';
 import { PlayerPlaceholder } from './PlayerPlaceholder';
 import { PortraitPlayer } from './PortraitPlayer';
 import { switchChannel } from './switch-channel';
+import { useGuideAtNow } from './use-guide-at-now';
 import { ROUTE_NAMES, usePersistentPlayer } from './use-persistent-player';
 
 const NOW_OFFSET = 80;
@@ -35,7 +36,8 @@ export function ChannelsScreen({ navigation }: ScreenProps<'Channels'>) {
   useEpg();
   useAutoSelectTodayDate({ dispatch, epgDates, selectedEpgDate: selectedDate });
   useInitialNowPlayingResource({ dispatch, isFocused, liveData, nowPlayingResource, selectedChannelId });
-  const player = usePersistentPlayer({ dispatch, navigation, nowPlayingResource, isFocused });
+  const { guide, showNow } = useGuideAtNow();
+  const player = usePersistentPlayer({ dispatch, navigation, nowPlayingResource, isFocused, onVisit: showNow });
   const { getMutedOnStartForResourceChange, markNavigatingToProgramDetails, disposePlayerAndResetState } = player;
 
   const pressProgram = useCallback<NonNullable<KsEpgProps['onProgramPress']>>(
@@ -70,6 +72,7 @@ export function ChannelsScreen({ navigation }: ScreenProps<'Channels'>) {
     }
     return (
       <PlayerWidgets.EPGWrapper
+        ref={guide}
         data={data}
         liveEpgData={liveData}
         style={styles.grid}

@@ -70,6 +70,7 @@ function openScreen() {
       navigation: navigation as never,
       nowPlayingResource,
       isFocused,
+      onVisit: vi.fn(),
     });
     drawnActions.push(player.playbackAction);
     return player;

@@ -26,13 +26,15 @@ interface Options {
   navigation: Pick<NavigationProp<ParamListBase>, 'addListener'>;
   nowPlayingResource?: ResourceRecord;
   isFocused: boolean;
+  /** A visit begins: the viewer comes from anywhere but a programme's sheet. */
+  onVisit: () => void;
 }
 
 /**
  * The player above the guide. It begins without sound at each visit, and goes on with or without it as the viewer likes:
  * from channel to channel, and below a programme's sheet. It ends when the viewer leaves for anything else.
  */
-export function usePersistentPlayer({ dispatch, navigation, nowPlayingResource, isFocused }: Options) {
+export function usePersistentPlayer({ dispatch, navigation, nowPlayingResource, isFocused, onVisit }: Options) {
   const isCasting = usePlayerStore((state) => state.hasOngoingCastPlayback ?? false);
   const playbackState = usePlayerStore((state) => state.playbackState);
   const muted = usePlayerStore((state) => state.muted);
@@ -40,6 +42,7 @@ export function usePersistentPlayer({ dispatch, navigation, nowPlayingResource, 
   const playerRef = useRef<HandsetPlayerHandle>(null);
   const [memory] = useState(() => new PlayerMemory());
   const latestNowPlaying = useLatest(nowPlayingResource);
+  const latestOnVisit = useLatest(onVisit);
 
   useLayoutEffect(() => memory.noteFocus(isFocused), [memory, isFocused]);
 
@@ -75,13 +78,14 @@ export function usePersistentPlayer({ dispatch, navigation, nowPlayingResource, 
 
   useFocusEffect(
     useCallback(() => {
+      if (!memory.isOpeningSheet) latestOnVisit.current();
       memory.forgetSheet();
       return () => {
         requestAnimationFrame(() => {
           if (!memory.isOpeningSheet) disposePlayerAndResetState();
         });
       };
-    }, [disposePlayerAndResetState, memory]),
+    }, [disposePlayerAndResetState, memory, latestOnVisit]),
   );
   useEffect(() => navigation.addListener('state', memory.forgetSheet), [navigation, memory]);
 
