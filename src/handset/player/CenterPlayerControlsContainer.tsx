@@ -47,7 +47,7 @@ export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Prop
   return (
     <Section padding={['zero', 'ml']} style={styles.band}>
       <View style={styles.row}>
-        {canSeek && <RewindButton {...look} defaultIcon={icons.ic_step_back} accessibilityLabel="Back 15 seconds" />}
+        {canSeek && <RewindButton {...look} defaultIcon={icons.ic_step_back} />}
         {canPause && (
           <PlayPauseButton
             {...look}
@@ -60,7 +60,7 @@ export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Prop
         )}
         {canSeek && (
           <View style={SeekButtonStyle(isAtLiveEdge && !!contentType)}>
-            <ForwardButton {...look} defaultIcon={icons.ic_step_forward} accessibilityLabel="Forward 15 seconds" />
+            <ForwardButton {...look} defaultIcon={icons.ic_step_forward} />
           </View>
         )}
       </View>

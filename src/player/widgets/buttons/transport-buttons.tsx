@@ -1,5 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
+import { SEEK_STEP_SECONDS } from '../../../types';
 import { useCurrentPlayer } from '../../playback/use-current-player';
 import { useForwardRewind } from '../../playback/use-forward-rewind';
 import { playerStore, usePlayerStore } from '../../store/player-store';
@@ -49,14 +50,16 @@ interface StepButtonProps extends PlayerControlButtonProps {
   seekIntervalInSeconds?: number;
 }
 
-export function ForwardButton({ seekIntervalInSeconds, ...button }: StepButtonProps) {
+export function ForwardButton({ seekIntervalInSeconds = SEEK_STEP_SECONDS.touch, ...button }: StepButtonProps) {
   const { handleForward } = useForwardRewind(seekIntervalInSeconds);
-  return button.disabled ? null : <PlayerControlButton {...button} onPress={handleForward} />;
+  const name = `Forward ${seekIntervalInSeconds} seconds`;
+  return button.disabled ? null : <PlayerControlButton accessibilityLabel={name} {...button} onPress={handleForward} />;
 }
 
-export function RewindButton({ seekIntervalInSeconds, ...button }: StepButtonProps) {
+export function RewindButton({ seekIntervalInSeconds = SEEK_STEP_SECONDS.touch, ...button }: StepButtonProps) {
   const { handleRewind } = useForwardRewind(seekIntervalInSeconds);
-  return button.disabled ? null : <PlayerControlButton {...button} onPress={handleRewind} />;
+  const name = `Back ${seekIntervalInSeconds} seconds`;
+  return button.disabled ? null : <PlayerControlButton accessibilityLabel={name} {...button} onPress={handleRewind} />;
 }
 
 export const BackButton = (button: PlayerControlButtonProps) => <PlayerControlButton {...button} />;
