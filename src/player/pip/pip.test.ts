@@ -5,6 +5,7 @@ import type { ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
 import { moduleEvents, type NativeEvents, registerNativeModule } from '../../platform/native';
 import type { NativePlayer } from '../../platform/player';
+import { SEEK_STEP_SECONDS } from '../../types';
 import { playerAdsStore } from '../store/ads-store';
 import { playerStore } from '../store/player-store';
 import { usePostPlayStore } from '../up-next/post-play-store';
@@ -48,7 +49,7 @@ it('answers the buttons of the small window', async () => {
   await tell('pip_play_pause');
   expect(player.play).toHaveBeenCalledOnce();
   await tell('pip_rewind');
-  expect(player.seek).toHaveBeenCalledWith(45_000);
+  expect(player.seek).toHaveBeenCalledWith(60_000 - SEEK_STEP_SECONDS.touch * 1000);
   await tell('pip_close');
   expect(result.current.isInPipMode).toBe(false);
   expect(player.pause).toHaveBeenCalledTimes(2);

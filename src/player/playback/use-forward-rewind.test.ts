@@ -2,10 +2,12 @@ import { renderHook } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { configurePlayer, fakePlayer, givePlayer } from '../../../test/playing';
 import type { ResourceRecord } from '../../api';
+import { SEEK_STEP_SECONDS } from '../../types';
 import type { PlayerStoreState } from '../store/player-state';
 import { playerStore } from '../store/player-store';
 import { useForwardRewind } from './use-forward-rewind';
 
+const STEP_MS = SEEK_STEP_SECONDS.touch * 1000;
 const film = { id: 'film' } as ResourceRecord;
 const steps = (state: Partial<PlayerStoreState>, player = fakePlayer()) => {
   givePlayer(film, player);
@@ -34,14 +36,14 @@ it.each<[string, 'handleRewind' | 'handleForward', Partial<PlayerStoreState>, nu
     'on in an event whose channel has closed',
     'handleForward',
     { seekedPosition: 9000, livePlaybackMode: 'LIVE', liveEventChannelClosed: true },
-    24_000,
+    9000 + STEP_MS,
   ],
   ['not where seeking is off', 'handleForward', { seekedPosition: 9000, seekType: 'disabled' }, undefined],
-  ['back where seeking is off', 'handleRewind', { seekedPosition: 20_000, seekType: 'disabled' }, 5000],
+  ['back where seeking is off', 'handleRewind', { seekedPosition: 20_000, seekType: 'disabled' }, 20_000 - STEP_MS],
   ['not while the film loads', 'handleForward', { seekedPosition: 0, playbackState: 'LOADING' }, undefined],
-  ['on before the length is known', 'handleForward', { seekedPosition: 60_000, duration: 0 }, 75_000],
-  ['within a programme on air', 'handleForward', { ...behindLive, seekedPosition: 300_000 }, 215_000],
-  ['to the live edge itself', 'handleForward', { ...behindLive, seekedPosition: 390_000 }, 297_000],
+  ['on before the length is known', 'handleForward', { seekedPosition: 60_000, duration: 0 }, 60_000 + STEP_MS],
+  ['within a programme on air', 'handleForward', { ...behindLive, seekedPosition: 300_000 }, 200_000 + STEP_MS],
+  ['to the live edge itself', 'handleForward', { ...behindLive, seekedPosition: 401_000 - STEP_MS }, 308_000 - STEP_MS],
 ])('steps %s', async (_, direction, state, target) => {
   const { player, ...handlers } = steps(state, fakePlayer({ getCurrentOffsetFromLiveEdgeMs: 7000 }));
   await handlers[direction]();
@@ -52,7 +54,7 @@ it('adds quick steps up, and begins where the player is when nothing is known', 
   const { handleRewind, player } = steps({}, fakePlayer({ getCurrentTimeInWindowMs: '60000' }));
   await handleRewind();
   await handleRewind();
-  expect(vi.mocked(player.seek).mock.calls).toEqual([[45_000], [30_000]]);
+  expect(vi.mocked(player.seek).mock.calls).toEqual([[60_000 - STEP_MS], [60_000 - 2 * STEP_MS]]);
 });
 
 it('stays where it is when the player refuses', async () => {

@@ -4,12 +4,14 @@ import { configurePlayer, fakePlayer, givePlayer } from '../../../../test/playin
 import { renderThemed } from '../../../../test/themed';
 import type { ResourceRecord } from '../../../api';
 import type { NativePlayer } from '../../../platform/player';
+import { SEEK_STEP_SECONDS } from '../../../types';
 import { playerAdsStore } from '../../store/ads-store';
 import type { PlayerStoreState } from '../../store/player-state';
 import { playerStore } from '../../store/player-store';
 import { PlayerControlButton } from '../buttons/PlayerControlButton';
 import { PlayerControlsRootWrapper, type PlayerControlsRootWrapperProps } from './PlayerControlsRootWrapper';
 
+const STEP_MS = SEEK_STEP_SECONDS.touch * 1000;
 const film = { id: 'film' } as ResourceRecord;
 const pressed = vi.fn();
 let player: NativePlayer;
@@ -125,11 +127,11 @@ it.each<[string, Partial<PlayerStoreState>, Partial<PlayerControlsRootWrapperPro
 });
 
 it.each<[string, number, Partial<PlayerStoreState>, number | undefined, string[]]>([
-  ['back', 180, {}, 45_000, ['RewindAnimation']],
-  ['forward', 220, {}, 75_000, ['ForwardAnimation']],
+  ['back', 180, {}, 60_000 - STEP_MS, ['RewindAnimation']],
+  ['forward', 220, {}, 60_000 + STEP_MS, ['ForwardAnimation']],
   ['nowhere from the middle', 200, {}, undefined, []],
   ['not past the live edge', 390, { livePlaybackMode: 'LIVE' }, undefined, []],
-  ['back from the live edge', 10, { livePlaybackMode: 'LIVE' }, 45_000, ['RewindAnimation']],
+  ['back from the live edge', 10, { livePlaybackMode: 'LIVE' }, 60_000 - STEP_MS, ['RewindAnimation']],
   ['nowhere while locked', 10, { playerControlLockState: true }, undefined, []],
   ['nowhere before the film runs', 10, { playbackState: 'LOADING' }, undefined, []],
 ])('jumps %s on a double tap, and leaves the controls alone', async (_, x, state, target, animations) => {
