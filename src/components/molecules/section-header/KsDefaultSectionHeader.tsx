@@ -74,6 +74,7 @@ export function KsDefaultSectionHeader(props: SectionHeaderProps) {
           <View style={styles.titleLine}>
             <Pressable
               disabled={!seeAllResourceData}
+              focusable={!!seeAllResourceData}
               onPress={openAll}
               style={[styles.title, !!logo && rowWidth > 0 && { maxWidth: rowWidth - logo.width }]}
             >

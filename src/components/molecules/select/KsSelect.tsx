@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BottomSheetHandle } from '../../../platform/bottom-sheet';
+import { device } from '../../../platform/device';
 import { TouchableOpacity } from '../../../platform/focus';
 import { useFocus } from '../../../utils';
 import { focusRing } from '../../atoms/focus-ring';
@@ -74,6 +75,10 @@ export function KsSelect(props: KsSelectProps) {
 
   const [shown, setShown] = useShownTitle(props);
   const [isOpen, setIsOpen] = useState(false);
+  // Some televisions begin a window with what stands first in it, whatever prefers the focus: the other options wait
+  // until the chosen one has had it.
+  const [isEntered, setIsEntered] = useState(false);
+  const isOpenToAll = !device.isTV || isEntered || !options.some(({ displayTitle }) => displayTitle === shown);
   const sheet = useRef<BottomSheetHandle>(null);
   const box = useRef<View>(null);
   const { focused, onFocusHandle, onBlurHandle } = useFocus();
@@ -90,6 +95,7 @@ export function KsSelect(props: KsSelectProps) {
   };
 
   const open = () => {
+    setIsEntered(false);
     if (mode === 'bottomsheet') {
       sheet.current?.present();
     } else if (mode === 'floating' && box.current) {
@@ -126,7 +132,7 @@ export function KsSelect(props: KsSelectProps) {
       {separator}
       <FlatList
         data={options}
-        extraData={shown}
+        extraData={[shown, isOpenToAll]}
         keyExtractor={(option) => String(option.value)}
         renderItem={({ item }) => (
           <SelectItem
@@ -134,9 +140,11 @@ export function KsSelect(props: KsSelectProps) {
             styleKey={styleKey}
             title={item.displayTitle}
             isChosen={item.displayTitle === shown}
+            isFocusable={isOpenToAll || item.displayTitle === shown}
             selectionIconName={props.selectionIconName}
             selectionIconSize={props.selectionIconSize}
             onPress={() => choose(item)}
+            onFocus={() => setIsEntered(true)}
           />
         )}
         ItemSeparatorComponent={() => separator}

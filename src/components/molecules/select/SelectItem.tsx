@@ -20,9 +20,11 @@ interface SelectItemProps {
   styleKey: string;
   title: string;
   isChosen: boolean;
+  isFocusable: boolean;
   selectionIconName?: string;
   selectionIconSize?: IconSizeToken;
   onPress: () => void;
+  onFocus: () => void;
 }
 
 const rowStyle = memoByTheme((theme, styleKey: string, isChosen: boolean): ViewStyle => {
@@ -54,17 +56,20 @@ export function SelectItem({
   styleKey,
   title,
   isChosen,
+  isFocusable,
   selectionIconName,
   selectionIconSize,
   onPress,
+  onFocus,
 }: SelectItemProps) {
   const theme = useTheme();
-  const { focused, onFocusHandle, onBlurHandle } = useFocus();
+  const { focused, onFocusHandle, onBlurHandle } = useFocus(undefined, onFocus);
   return (
     <TouchableOpacity
       role="radio"
       aria-checked={isChosen}
       hasTVPreferredFocus={isChosen}
+      focusable={isFocusable}
       onPress={onPress}
       onFocus={onFocusHandle}
       onBlur={onBlurHandle}

@@ -56,6 +56,7 @@ export function KsSettingsCard1({
     <TouchableOpacity
       role="button"
       disabled={disabled}
+      focusable={!disabled}
       onPress={onPress}
       onFocus={onFocusHandle}
       onBlur={onBlurHandle}
