@@ -74,6 +74,8 @@ export interface AnalyticsConfig {
     language: string,
     livePlaybackMode?: string,
   ) => EventAttributes;
+  /** What playback measurement adds to its views of a record; nothing while it isn't known who watches. */
+  getPlaybackDimensions?: (resource: ResourceRecord) => object | undefined;
   buildPlaybackRequest?: (start: PlaybackStart, request: PlaybackRequest) => PlaybackRequest;
   options?: { continueOnProviderInitFailure?: boolean };
 }

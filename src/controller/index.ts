@@ -23,7 +23,7 @@ export { isIncomplete, useSessionRepair } from './session/session-repair';
 export { useAppInit } from './start/app-init';
 export { type UpdateRequest, useAppUpdate } from './start/app-update';
 export { useForegroundTokenRefresh } from './start/foreground-token-refresh';
-export { useNpawContentDimensions } from './start/npaw-content-dimensions';
+export { getPlaybackDimensions, useNpawContentDimensions } from './start/npaw-content-dimensions';
 export { SystemMessageFailureType, useSystemMessages } from './start/system-messages';
 export { chooseProfile } from './ums/choose-profile';
 export { evSetProfile } from './ums/evergent/profile-selection';

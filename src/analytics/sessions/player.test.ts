@@ -15,6 +15,7 @@ beforeEach(() => {
     ...Object.fromEntries(names.map((name) => [name, vi.fn(async () => {})])),
     createPlaybackSession: vi.fn(async () => ++last),
     disposePlaybackSession: vi.fn(async () => {}),
+    setCustomDimension: vi.fn(async () => {}),
     updateApplicationMetadata: vi.fn(async () => {}),
     endUserSession: vi.fn(async () => {}),
   } as unknown as typeof native;
@@ -51,6 +52,20 @@ it("lets the edition's data replace its own about the content", async () => {
     playbackSource: 'carousel',
     mediaType: 'vod',
   });
+});
+
+it('says what plays before it begins to measure', async () => {
+  await KsAnalyticsInstance.init({
+    providers: {},
+    sessionData: { appSessionID: '', engagementSessionID: '' },
+    getPlaybackDimensions: ({ id }) => ({ 12: id }),
+  });
+  const order: unknown[] = [];
+  native.setCustomDimension.mockImplementation(async (dimensions) => void order.push(dimensions));
+  native.startPlaybackSession.mockImplementation(async (session) => void order.push(session));
+  await playerSession.startSession({ resource: film });
+  await playerSession.startSession({ resource: { ...film, id: 'next' } as ResourceRecord });
+  expect(order).toEqual([{ 12: 'film' }, 1, { 12: 'next' }, 2]);
 });
 
 it('makes no session without a record, and forgets one that could not be made', async () => {

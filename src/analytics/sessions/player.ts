@@ -39,6 +39,9 @@ export class PlayerAnalyticsSession {
     const request = this.buildRequest(start.resource, start);
     const session = await this.open(native, id);
     try {
+      // Until now they were those of the record before.
+      const dimensions = getAnalyticsRuntime()?.config.getPlaybackDimensions?.(start.resource);
+      if (dimensions) await native.setCustomDimension(dimensions, undefined, false).catch(() => undefined);
       await native.startPlaybackSession(session, withoutSecrets(request));
     } catch (error) {
       this.sessions.delete(id);

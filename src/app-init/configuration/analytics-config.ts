@@ -1,4 +1,5 @@
 import { type AnalyticsConfig, createTesselAnalyticsReporter } from '../../analytics';
+import { getPlaybackDimensions } from '../../controller';
 import { randomUuid } from '../../platform/crypto';
 import { device } from '../../platform/device';
 import { SEGMENT_EVENT_SCHEMA, SegmentAnalyticsSDK } from '../../segments-analytics';
@@ -45,6 +46,7 @@ export const getAnalyticsConfig = async (
   return {
     adapters: { getUserCategories: environmentUtils.getUserCategories() },
     buildPlaybackAnalyticsData: environmentUtils.getPlaybackAnalyticsDataBuilder(),
+    getPlaybackDimensions,
     schema: SEGMENT_EVENT_SCHEMA,
     providers: {
       segment: {

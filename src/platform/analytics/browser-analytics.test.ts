@@ -4,6 +4,7 @@ import { browserAnalytics } from './browser-analytics';
 
 const post = vi.fn(async (_address: string, _request: RequestInit) => new Response());
 beforeEach(() => {
+  document.body.innerHTML = '<script type="application/json" id="settings">{"ANALYTICS_EVENTS_URL":"/events"}</script>';
   vi.useFakeTimers();
   vi.stubGlobal('fetch', post);
   post.mockClear();
@@ -28,7 +29,6 @@ const play = async () => {
 };
 
 it('posts each playback with its start and its end, and no application token', async () => {
-  document.body.innerHTML = '<script type="application/json" id="settings">{"ANALYTICS_EVENTS_URL":"/events"}</script>';
   await play();
   const [[address, { body }]] = post.mock.calls;
   expect(address).toBe('/events');
@@ -41,6 +41,23 @@ it('posts each playback with its start and its end, and no application token', a
     { event: 'playback_stop', ...common },
   ]);
   expect(body).not.toContain('secret');
+});
+
+it('tells the end of a playback in its own dimensions, although the next one has begun', async () => {
+  const analytics = browserAnalytics();
+  for (const id of ['one', 'two']) {
+    const session = await analytics.createPlaybackSession();
+    await analytics.setCustomDimension({ 12: id }, undefined, false);
+    await analytics.startPlaybackSession(session, {});
+  }
+  await analytics.disposePlaybackSession(1);
+  await vi.advanceTimersByTimeAsync(5000);
+  const events: { event: string; attributes: object }[] = JSON.parse(String(post.mock.calls[0][1].body));
+  expect(events).toMatchObject([
+    { event: 'playback_start', attributes: { 12: 'one' } },
+    { event: 'playback_start', attributes: { 12: 'two' } },
+    { event: 'playback_stop', attributes: { 12: 'one' } },
+  ]);
 });
 
 it('sends nothing where no address is set', async () => {

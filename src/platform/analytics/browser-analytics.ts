@@ -2,6 +2,8 @@ import { createEventOutbox } from '../event-outbox';
 import type { NativeAnalytics } from './types';
 
 interface PlaybackSession {
+  /** As they were last set while it was the newest. */
+  dimensions: object;
   metadata: object;
   request?: object;
   playerId?: string;
@@ -25,8 +27,8 @@ export const browserAnalytics = (): NativeAnalytics => {
   const post = (provider: 'newrelic' | 'npaw', event: string, attributes: object) =>
     outbox.add({ provider, event, attributes, context, timestamp: new Date().toISOString() });
   const postPlayback = (event: string, session: number, error?: object) => {
-    const { request, metadata, playerId } = playbacks.get(session) ?? {};
-    post('npaw', event, { ...dimensions, ...request, ...metadata, error, session, playerId });
+    const { dimensions: own, request, metadata, playerId } = playbacks.get(session) ?? {};
+    post('npaw', event, { ...own, ...request, ...metadata, error, session, playerId });
   };
   const stop = async (session: number, error?: object) => {
     const playback = playbacks.get(session);
@@ -42,6 +44,8 @@ export const browserAnalytics = (): NativeAnalytics => {
     reportEvent: async (name, attributes) => post('newrelic', name, attributes),
     async setCustomDimension(next) {
       dimensions = next;
+      const newest = playbacks.get(lastSession);
+      if (newest) newest.dimensions = next;
     },
 
     startApplicationSession: async (timeToFirstScreenMs, timeToSplashMs) =>
@@ -53,11 +57,12 @@ export const browserAnalytics = (): NativeAnalytics => {
     reportUserAction: async (action, user) => post('newrelic', `user_${action}`, user),
     async endUserSession() {
       dimensions = {};
+      for (const playback of playbacks.values()) playback.dimensions = {};
     },
 
     async createPlaybackSession() {
       lastSession += 1;
-      playbacks.set(lastSession, { metadata: {} });
+      playbacks.set(lastSession, { dimensions, metadata: {} });
       return lastSession;
     },
     async startPlaybackSession(session, request) {

@@ -69,7 +69,7 @@ export class BrowserPlayer implements NativePlayer {
   private beat() {
     const { film, reports } = this;
     const stop = sendBeats(this.config, {
-      positionMs: () => film.positionMs,
+      positionMs: () => (film.playback.isReady ? film.positionMs : undefined),
       hear: (name, pgmId) => reports.tell((listener) => listener.onEventReceived?.(name, undefined, { pgmId })),
       end: (error) => film.playback.fail(error),
     });

@@ -4,12 +4,13 @@ import { RefusedCall } from '../service/requests';
 import { playerSession } from '../service/session';
 
 const USUAL_BEAT_MS = 60_000;
-/** Leaves the network to the first picture. */
+/** Leaves the network to the first picture, and waits for it: before that nobody is anywhere in the film. */
 const FIRST_BEAT_MS = 1000;
 const UNKNOWN_TOKEN = 401;
 
 interface Film {
-  positionMs(): number;
+  /** Nothing before the first picture. */
+  positionMs(): number | undefined;
   /** A programme or event began or ended. */
   hear(name: string, pgmId?: string): void;
   /** The account may not watch here any longer. */
@@ -47,12 +48,14 @@ export const sendBeats = ({ heartbeatConfig, enableHeartbeatService, streamId }:
   let over = false;
 
   const beat = async () => {
+    const positionMs = film.positionMs();
+    if (positionMs === undefined) return FIRST_BEAT_MS;
     try {
       const reply = await playerSession.post(heartbeatServiceEndpoint ?? '', {
         heartbeatToken,
         contentId,
         platformClient,
-        positionMs: film.positionMs(),
+        positionMs,
       });
       if (over) return beatMs;
       heartbeatToken = String(reply.heartbeatToken ?? heartbeatToken);
