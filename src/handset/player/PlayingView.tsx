@@ -1,6 +1,5 @@
 import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import type { ResourceRecord } from '../../api';
 import { useKsSafeAreaInsets } from '../../components';
 import { useFocusEffect } from '../../navigation';
 import { device } from '../../platform/device';
@@ -15,7 +14,7 @@ import {
 } from '../../player';
 import { useAppSelector } from '../../store';
 import { ResourceType } from '../../types';
-import { isDvrEnabled, isLive } from '../../utils';
+import { isLive } from '../../utils';
 import { EpisodesOverlay } from './episodes/EpisodesOverlay';
 import { PlaybackErrorHandler } from './errors/PlaybackErrorHandler';
 import { getSeekSettings } from './hooks/seek-settings';
@@ -24,7 +23,7 @@ import { AnimatedRatingComponent } from './overlays/AnimatedRatingComponent';
 import { GeneralInitialPlayerOverlay } from './overlays/GeneralInitialPlayerOverlay';
 import { PlayerControls } from './PlayerControls';
 import { PlayerLoader } from './PlayerLoader';
-import { doNeedToShowSeekFeatureOnPlayer, enableAdControlsForResourceType, type PlaybackSource } from './player-rules';
+import { canSeekIn, enableAdControlsForResourceType, type PlaybackSource } from './player-rules';
 import { PostPlayOverlay } from './post-play/PostPlayOverlay';
 import { useNowPlayingArtwork } from './template/use-now-playing-artwork';
 import { hasPlayerInFront, type usePlayerFrame } from './template/use-player-frame';
@@ -70,9 +69,6 @@ interface Props
   /** Ends the playback, while the screen stays. */
   disposePlayer: () => void;
 }
-
-const canSeekIn = (resource: ResourceRecord | undefined, source: PlaybackSource | undefined) =>
-  !isLive(resource) || (doNeedToShowSeekFeatureOnPlayer(resource?.contentType, source) && isDvrEnabled(resource));
 
 /** The picture, and everything that can lie over it. */
 export function PlayingView({ playerRef, playbackSource, frame, disposePlayer, ...playback }: Props) {

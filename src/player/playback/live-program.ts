@@ -1,5 +1,5 @@
 import { KsAnalyticsInstance } from '../../analytics';
-import { APISDKInstance } from '../../api';
+import { APISDKInstance, type ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
 import type { ProgramEvent } from '../../platform/player';
 import { store } from '../../store';
@@ -10,12 +10,25 @@ import { PlayerGlobalEventsType } from '../events';
 import { playerStore } from '../store/player-store';
 import { playback } from './commands';
 
+const fetchRecord = async (id: string, resourceType: string): Promise<ResourceRecord | undefined> => {
+  const { getResource } = APISDKInstance.dataStoreApi.endpoints;
+  const { data } = await store.dispatch(getResource.initiate({ id, resourceType }));
+  return data;
+};
+
+/** When a change took place by the schedule. The player's news of it can be late, by hours where a phone was away. */
+export const fetchTimeOfChange = async (name: string, payload?: ProgramEvent): Promise<number | undefined> => {
+  const { resource } = playerStore.getState();
+  const program = payload?.pgmId ? await fetchRecord(payload.pgmId, ResourceType.Program) : undefined;
+  if (program || name !== 'liveEventEnd' || !resource) return program?.scheduledStartDate?.getTime();
+  return (await fetchRecord(resource.id, resource.contentType))?.eventEndDate?.getTime();
+};
+
 /** Looks up the programme that's on now. The last one stays when that fails. */
 export const fetchAndSetStreamingProgram = async (id: string): Promise<void> => {
   if (!id) return;
   try {
-    const { getResource } = APISDKInstance.dataStoreApi.endpoints;
-    const { data } = await store.dispatch(getResource.initiate({ id, resourceType: ResourceType.Program }));
+    const data = await fetchRecord(id, ResourceType.Program);
     if (!data) return;
     const { setProgramResource, resource } = playerStore.getState();
     setProgramResource(data);

@@ -1,6 +1,6 @@
 import type { NativePlayer, ProgramEvent } from '../../platform/player';
 import { playerStore } from '../store/player-store';
-import { handleProgramEvent } from './live-program';
+import { fetchTimeOfChange, handleProgramEvent } from './live-program';
 import { numberOf } from './seek-range';
 
 /** A stream may stop a moment before the time at which its end was told. */
@@ -20,13 +20,16 @@ export class ProgramEvents {
   constructor(private readonly player: NativePlayer) {}
 
   hear = async (name: string, payload?: ProgramEvent): Promise<void> => {
-    const { enableLiveSeek, playbackState } = playerStore.getState();
+    const { enableLiveSeek, playbackState, resource } = playerStore.getState();
     const isBehind = enableLiveSeek || playbackState === 'PAUSED';
     // That the recording takes the place of the stream holds for everybody at once.
     const edgeMs =
       isBehind && name !== 'liveEventProgressEnd' ? await this.readEdge().catch(() => undefined) : undefined;
     if (edgeMs === undefined) return handleProgramEvent(name, payload);
-    this.coming.push({ epochMs: edgeMs - TOLERANCE_MS, name, payload });
+    const scheduledMs = await fetchTimeOfChange(name, payload).catch(() => undefined);
+    if (playerStore.getState().resource?.id !== resource?.id) return;
+    this.coming.push({ epochMs: Math.min(edgeMs, scheduledMs ?? edgeMs) - TOLERANCE_MS, name, payload });
+    await this.follow().catch(() => undefined); // the picture may have come past it already
   };
 
   /** To be called while the picture moves. */

@@ -1,4 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { connectContentPlatform, success } from '../../../test/content-platform';
+import { fakeService } from '../../../test/fake-service';
 import { fakePlayer } from '../../../test/playing';
 import type { ResourceRecord } from '../../api';
 import { device } from '../../platform/device';
@@ -184,4 +186,21 @@ it.each<[string, Partial<PlayerStoreState>]>([
   expect(playerStore.getState().isLiveEventEnded).toBeUndefined();
   await showing(31);
   await vi.waitFor(() => expect(playerStore.getState().isLiveEventEnded).toBe(true));
+});
+
+it.each([
+  ['a programme', 'liveProgramStart', { pgmId: 'next' }],
+  ['the end of an event', 'liveEventEnd', undefined],
+])('counts late news of %s at once when the picture is past it', async (_, name, payload) => {
+  connectContentPlatform();
+  const [sc_st_dt, ev_ed_dt] = Array(2).fill(new Date(Date.UTC(2027, 0, 1, 10, 29)).toISOString());
+  fakeService(({ path }) => success({ id: path.split('/').at(-1), cty: 'program', sc_st_dt, ev_ed_dt }));
+  const listener = playerListener(restartablePlayer());
+  now({ ...restartable, enableLiveSeek: true });
+  listener.onEventReceived?.(name, undefined, payload);
+  await vi.waitFor(() => {
+    const { programResource, isLiveEventEnded } = playerStore.getState();
+    expect(programResource?.id ?? isLiveEventEnded).toBe(payload?.pgmId ?? true);
+  });
+  vi.unstubAllGlobals();
 });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { KsAnalyticsInstance } from '../../../analytics';
 import type { ResourceRecord } from '../../../api';
 import { useTheme } from '../../../components';
@@ -10,7 +10,6 @@ import {
   AdsPlaybackState,
   type Playback,
   playerAdsStore,
-  playerStore,
   useAdsStore,
   usePlayback,
   usePlayerStore,
@@ -19,26 +18,11 @@ import { PathConstants, SegmentAnalyticsSDK } from '../../../segments-analytics'
 import { useAppSelector } from '../../../store';
 import { isAiringContent, isLinear, isLive } from '../../../utils';
 import { PlaybackSource } from '../player-rules';
+import { useLiveEdge } from './use-live-edge';
 
 type Player = Playback['player'];
 
 const ignoreFailure = () => undefined;
-
-/** What is live is joined where it is now, and not where the stream's window begins. */
-function useLiveEdgeAtStart(player: Player): void {
-  const isDone = useRef(false);
-  useEffect(
-    () =>
-      playerStore.subscribe(({ playbackState, resource, livePlaybackMode }, before) => {
-        const hasStarted = before.playbackState === 'LOADED' && playbackState === 'STARTED';
-        if (isDone.current || !hasStarted || !isLive(resource)) return;
-        if (livePlaybackMode === 'RESTART' || livePlaybackMode === 'CATCHUP') return;
-        isDone.current = true;
-        player?.seekToLiveEdge().catch(ignoreFailure);
-      }),
-    [player],
-  );
-}
 
 const SUBTITLE_SIZES = {
   pip: { Small: 12, other: 14 },
@@ -123,7 +107,7 @@ function usePlaybackAttributes(resource: ResourceRecord | undefined): void {
 export function useAppPlayerHelper(source: PlaybackSource | undefined): void {
   const resource = usePlayerStore((state) => state.resource);
   const { player } = usePlayback(resource?.id);
-  useLiveEdgeAtStart(player);
+  useLiveEdge(player, source);
   useSubtitleSize(player);
   useSystemControls(player, resource, source);
   usePlaybackAttributes(resource);
