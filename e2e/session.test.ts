@@ -66,16 +66,19 @@ it('keeps a viewer signed in when the answer to the renewal of the session gets 
   await expect.poll(async () => (await asked('/player/register')).length, PATIENCE).toBe(1);
 });
 
-it('survives a renewal that something on the way turns down, and leaves a way to the sign-in page', async () => {
+it.each([
+  ['turns down', { status: 403, body: { message: 'Forbidden' } }],
+  ['swallows', { drop: true }],
+])('survives a renewal that something on the way %s, and leaves a way to the sign-in page', async (_, failure) => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);
-  await fail('refreshToken', { status: 403, body: { message: 'Forbidden' } });
+  await fail('refreshToken', failure);
   const page = await stage.open({ context });
   await shown(page, 'Sign Out').waitFor();
   await heal();
   await reaches(page, 'Home');
 
-  await fail('refreshToken', { status: 403, body: { message: 'Forbidden' } });
+  await fail('refreshToken', failure);
   await page.reload();
   await press(page, 'Sign Out');
   await reaches(page, 'LoginEmail');

@@ -7,11 +7,13 @@ import { device } from '../../../platform/device';
 import { isNetworkAvailable, reloadApp, useAppDispatch, useAppSelector } from '../../../store';
 import { ErrorDisplayTemplate } from './ErrorDisplayTemplate';
 import { useRestarts } from './use-restarts';
+import { useWayOut } from './use-way-out';
 
 /** Stands in front until the network is back, then leads on by itself. */
 export function NoInternetScreen({ onRetry }: { onRetry?: () => void }) {
   const dispatch = useAppDispatch();
   const text = useText();
+  const wayOut = useWayOut();
   const isReachable = useAppSelector(({ network }) => network.isInternetReachable);
 
   const retry = () => {
@@ -37,6 +39,7 @@ export function NoInternetScreen({ onRetry }: { onRetry?: () => void }) {
       description={text('noInternet.description')}
       primaryButtonText={text('noInternet.tryAgain')}
       onPrimaryButtonPress={retry}
+      {...wayOut}
     />
   );
 }
