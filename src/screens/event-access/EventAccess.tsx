@@ -84,36 +84,32 @@ function Offer({ resource, headline, children }: OfferProps) {
   const { insets } = useKsSafeAreaInsets();
   const { spacings } = useTheme();
   const styles = useStyles();
+  const offer = (
+    <HeroFrame
+      resource={resource}
+      overlayGradientToken="detailsEventCardImageGradient"
+      titleStyle={styles.title}
+      title={
+        <TitleWidget resource={resource} enableTitleImage={false} typography="display.xLarge" textColor="highlight4" />
+      }
+    >
+      <View style={styles.texts}>
+        <Text typographyToken="display.xSmall" textColorToken="yellowVar2" textAlign="center">
+          {headline}
+        </Text>
+        {children}
+      </View>
+    </HeroFrame>
+  );
+  // A remote control scrolls to what it can press, and here that's at the end: what doesn't fit goes off the picture. It
+  // has a key for the way back, too.
+  if (device.isTV) return <View style={[styles.screen, { paddingBottom: insets.bottom }]}>{offer}</View>;
   return (
     <>
-      <ScrollView contentContainerStyle={{ paddingBottom: insets.bottom + (spacings.xl ?? 0) }}>
-        <HeroFrame
-          resource={resource}
-          overlayGradientToken="detailsEventCardImageGradient"
-          titleStyle={styles.title}
-          title={
-            <TitleWidget
-              resource={resource}
-              enableTitleImage={false}
-              typography="display.xLarge"
-              textColor="highlight4"
-            />
-          }
-        >
-          <View style={styles.texts}>
-            <Text typographyToken="display.xSmall" textColorToken="yellowVar2" textAlign="center">
-              {headline}
-            </Text>
-            {children}
-          </View>
-        </HeroFrame>
-      </ScrollView>
-      {/* A remote control has a key for it, and starts at the offer. */}
-      {!device.isTV && (
-        <View style={styles.bar}>
-          <DetailsTopBar iconBackgroundColor="backgroundAlpha30" showTrailingActions={false} />
-        </View>
-      )}
+      <ScrollView contentContainerStyle={{ paddingBottom: insets.bottom + (spacings.xl ?? 0) }}>{offer}</ScrollView>
+      <View style={styles.bar}>
+        <DetailsTopBar iconBackgroundColor="backgroundAlpha30" showTrailingActions={false} />
+      </View>
     </>
   );
 }
@@ -166,6 +162,7 @@ function PassesPage() {
 const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
   const side = selectDeviceType({ Small: spacings.msm }, scale(150));
   return {
+    screen: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
     title: { alignItems: 'center', paddingHorizontal: side },
     texts: { alignItems: 'center', gap: spacings.md, paddingTop: spacings.md, paddingHorizontal: side },
     // An address is one long word: it breaks before it leaves the screen.

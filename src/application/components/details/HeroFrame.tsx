@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { type GradientToken, themedStyles, useTheme } from '../../../components';
 import { DescriptionWidget, HeroCard } from '../../../details';
+import { device } from '../../../platform/device';
 import { AspectRatio, ImageType } from '../../../types';
 
 /** Whether the hero is drawn for a window wider than a phone's. */
@@ -29,12 +30,14 @@ export function HeroFrame({
   children,
 }: HeroFrameProps) {
   const styles = useStyles();
+  const isWide = useIsWide();
+  const ratio = device.isTV ? AspectRatio._21by9 : isWide ? AspectRatio._16by9 : AspectRatio._1by1;
   return (
     <View style={styles.header}>
       <View>
         <HeroCard
           resource={resource}
-          heroAspectRatio={useIsWide() ? AspectRatio._16by9 : AspectRatio._1by1}
+          heroAspectRatio={ratio}
           overlayGradientToken={overlayGradientToken}
           imageType={imageType}
         />
