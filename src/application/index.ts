@@ -49,7 +49,7 @@ export {
   setContactTermsConditionsV1,
   toMarketingConsent,
 } from './components/marketing-consent';
-export { NoticeButton } from './components/NoticeButton';
+export { NoticeButton, SECONDARY_BUTTON } from './components/NoticeButton';
 export { getPageSide, WIDE_SCREEN_INSET } from './components/page-side';
 export { SettingsRow } from './components/SettingsRow';
 export { Shimmer, ShimmerBox } from './components/Shimmer';

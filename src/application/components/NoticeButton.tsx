@@ -1,7 +1,8 @@
 import { KsButton, type KsButtonProps } from '../../components';
 import { device } from '../../platform/device';
 
-const SECONDARY = device.isTV ? 'primary3' : 'detailsSecondary';
+/** The style of the way that fewer viewers take. Televisions have another record for it. */
+export const SECONDARY_BUTTON = device.isTV ? 'primary3' : 'detailsSecondary';
 
 interface Props extends Pick<KsButtonProps, 'text' | 'onPress' | 'disabled'> {
   /** The way that most viewers take. */
@@ -12,7 +13,7 @@ interface Props extends Pick<KsButtonProps, 'text' | 'onPress' | 'disabled'> {
 export const NoticeButton = ({ isPrimary = false, ...props }: Props) => (
   <KsButton
     {...props}
-    styleKey={isPrimary ? 'primary' : SECONDARY}
+    styleKey={isPrimary ? 'primary' : SECONDARY_BUTTON}
     letterSpacing={0.9}
     textSizeToken="msm"
     padding={['sm', 'msm']}

@@ -2,7 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, ScrollView, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, CrossFade, DetailsTopBar, InfoCard, LoadingSpinner } from '../../application';
+import { AppBackground, CrossFade, DetailsTopBar, InfoCard, LoadingSpinner, SECONDARY_BUTTON } from '../../application';
 import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
@@ -74,7 +74,7 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
         onPress={confirm}
       />
       <KsButton
-        styleKey="detailsSecondary"
+        styleKey={SECONDARY_BUTTON}
         variant="filled"
         radiusToken="md"
         textSizeToken="sm"

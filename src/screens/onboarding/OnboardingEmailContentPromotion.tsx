@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../application';
-import { setContactTermsConditionsV1 } from '../../application';
+import { SECONDARY_BUTTON, setContactTermsConditionsV1 } from '../../application';
 import { KsButton } from '../../components';
 import { useText } from '../../localization';
 import { OnboardingGrid } from './OnboardingGrid';
@@ -29,7 +29,7 @@ export function OnboardingEmailContentPromotion({ route, navigation }: ScreenPro
           />
           <KsButton
             {...button}
-            styleKey="detailsSecondary"
+            styleKey={SECONDARY_BUTTON}
             text={text('onboarding.noThanks')}
             onPress={() => finish(resources, text('onboarding.noThanks'))}
           />

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { SECONDARY_BUTTON } from '../../application';
 import { KsButton, KsLinearGradients, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { useText } from '../../localization';
 
@@ -50,7 +51,7 @@ export function ButtonsContainer({
       {showDelete ? (
         <KsButton
           variant="filled"
-          styleKey="detailsSecondary"
+          styleKey={SECONDARY_BUTTON}
           textTransformStyle="uppercase"
           text={text('profile.edit.deleteTitle')}
           disabled={isSaving}

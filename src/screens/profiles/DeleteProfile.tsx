@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StatusBar, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, DetailsTopBar, WIDE_SCREEN_INSET } from '../../application';
+import { AppBackground, DetailsTopBar, SECONDARY_BUTTON, WIDE_SCREEN_INSET } from '../../application';
 import {
   KsButton,
   KsProfileAvatar,
@@ -126,7 +126,7 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
             text={text('profile.edit.deleteTitle')}
             onPress={remove}
           />
-          <KsButton {...button} styleKey="detailsSecondary" text={text('common.cancel')} onPress={cancel} />
+          <KsButton {...button} styleKey={SECONDARY_BUTTON} text={text('common.cancel')} onPress={cancel} />
         </View>
       </ScrollView>
     </AppBackground>

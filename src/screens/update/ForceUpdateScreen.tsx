@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { Alert, BackHandler, StatusBar, View } from 'react-native';
-import { AppBackground, AppBar, getLandingRoute } from '../../application';
+import { AppBackground, AppBar, getLandingRoute, SECONDARY_BUTTON } from '../../application';
 import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { type UpdateRequest, useAppUpdate } from '../../controller';
 import { useText } from '../../localization';
@@ -96,7 +96,7 @@ export function ForceUpdateScreen() {
         />
         {isForced && !exitApplication ? null : (
           <KsButton
-            styleKey="detailsSecondary"
+            styleKey={SECONDARY_BUTTON}
             radiusToken="md"
             textSizeToken="sm"
             textTransformStyle="uppercase"

@@ -88,7 +88,9 @@ export function KsButton({
     icon ?? (LibraryIcon && <LibraryIcon width={iconWidth || iconSide} height={iconHeight || iconSide} />);
   const shownIcon = (focused && focusedIcon) || restingIcon;
 
-  const background = box.backgroundColorToken ?? record.backgroundColor;
+  // A colour that the edition lacks would leave no button.
+  const hasOwnColor = box.backgroundColorToken && theme.colors[box.backgroundColorToken];
+  const background = hasOwnColor ? box.backgroundColorToken : record.backgroundColor;
   const focusedBackground = box.focusedBackgroundColorToken ?? record.focusedBackgroundColor;
   const focusedBorder = box.focusedBorderColorToken ?? record.focusedBorderColor;
   const labelColorInFocus = focusedTextColor ?? record.focusedTextColor;
@@ -106,7 +108,7 @@ export function KsButton({
       borderColorToken={box.borderColorToken ?? record.borderColor}
       focusedBorderColorToken={focusedBorder}
       // Without a focused look of its own, only the border tells a viewer with a remote control where they are.
-      borderWidthToken={box.borderWidthToken ?? (device.isTV && !hasFocusedLook ? 'sm' : undefined)}
+      borderWidthToken={box.borderWidthToken ?? (device.isTV && !hasFocusedLook ? 'lg' : undefined)}
       showFocusBorder={box.showFocusBorder ?? record.showFocusBorder}
       radiusToken={box.radiusToken ?? record.borderRadius}
       padding={box.padding ?? record.padding}

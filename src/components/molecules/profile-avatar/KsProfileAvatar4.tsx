@@ -41,7 +41,7 @@ export function KsProfileAvatar4({
           onFocus={onFocusHandle}
           onBlur={onBlurHandle}
           {...ownFocusLook}
-          style={{ alignItems: 'center', gap: gapOf(record, sizes) }}
+          style={[{ alignItems: 'center', gap: gapOf(record, sizes) }, !address && focusRing(focused)]}
         >
           {address && (
             <Circle diameter={avatarSize} style={focusRing(focused)}>
