@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { setFocusColor } from '../../platform/focus';
 import type { TagColorMap } from '../../types';
 import { getCurrentDeviceTypeSync, useDimensions, useDimensionsStore } from '../../utils';
 import {
@@ -31,11 +32,15 @@ export function KsThemeProvider({
   dynamicTagColors,
   children,
 }: KsThemeProviderProps) {
+  const scaledTheme = useScaledTheme(theme, dynamicTagColors);
+  // The frame of the focus belongs to the host, which knows no theme.
+  const { onFocus } = scaledTheme.colors;
+  useLayoutEffect(() => setFocusColor(onFocus), [onFocus]);
   return (
     <SvgProvider svgs={svgs}>
       <IconProvider icons={icons}>
         <ImageSourceProvider images={imageSources}>
-          <ThemeProvider value={useScaledTheme(theme, dynamicTagColors)}>{children}</ThemeProvider>
+          <ThemeProvider value={scaledTheme}>{children}</ThemeProvider>
         </ImageSourceProvider>
       </IconProvider>
     </SvgProvider>

@@ -144,6 +144,7 @@ const onFieldArrow = (event: KeyboardEvent) => {
 };
 
 const onFocusIn = (event: FocusEvent) => {
+  document.documentElement.style.setProperty('--focus-color', focusLine.outlineColor);
   if (event.target instanceof HTMLElement) remember(event.target);
 };
 const onFocusOut = (event: FocusEvent) => {
@@ -154,7 +155,7 @@ const onFocusOut = (event: FocusEvent) => {
 const FOCUS_LOOK = `
   :focus { outline: none }
   [tabindex="0"]:focus:not([data-focus-look]) {
-    outline: ${focusLine.outlineWidth}px ${focusLine.outlineStyle} ${focusLine.outlineColor};
+    outline: ${focusLine.outlineWidth}px ${focusLine.outlineStyle} var(--focus-color);
     outline-offset: ${focusLine.outlineOffset}px;
     box-shadow: ${focusLine.boxShadow};
   }`;
