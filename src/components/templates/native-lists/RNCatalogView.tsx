@@ -170,7 +170,7 @@ export function RNCatalogView({
 
   const [NativeCatalog] = useState(() => nativeView('RNCatalogView'));
   return (
-    <Reanimated.View onLayout={place.measure} style={[styles.wrapper, place.style]}>
+    <Reanimated.View style={[styles.wrapper, place.style]}>
       <Animated.View style={[styles.fill, { opacity: catalogOpacity ?? 1 }]}>
         {NativeCatalog && (
           <NativeCatalog

@@ -120,7 +120,7 @@ export function RNGridView({
 
   const [NativeGrid] = useState(() => nativeView('RNGridView'));
   return (
-    <Reanimated.View onLayout={place.measure} style={[styles.wrapper, place.style]}>
+    <Reanimated.View style={[styles.wrapper, place.style]}>
       {sectionHeaderTitle ? (
         <KsSectionHeader title={sectionHeaderTitle} sectionHeaderTemplate={sectionHeaderTemplate} />
       ) : null}
