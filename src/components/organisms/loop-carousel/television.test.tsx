@@ -36,7 +36,10 @@ const openDrawer = (drawerStatus: 'open' | 'closed') => act(() => useDrawerStore
 beforeEach(() => {
   vi.useFakeTimers();
   history.replaceState(null, '', '/?device=tv&system=ios');
-  HTMLElement.prototype.scroll = vi.fn();
+  HTMLElement.prototype.scroll = function scroll(this: HTMLElement, to?: ScrollToOptions | number) {
+    if (typeof to === 'object' && to.left !== undefined) this.scrollLeft = to.left;
+    this.dispatchEvent(new Event('scroll'));
+  } as typeof HTMLElement.prototype.scroll;
 });
 afterEach(() => {
   vi.useRealTimers();

@@ -29,9 +29,10 @@ export function useWrap({ loop, flatListRef, currentIndexRef, resourceCardRefs }
 
   const onScroll = useCallback(
     (place: number) => {
+      if (device.isTV) return; // the focus leads the row there, also while it scrolls
       clearTimeout(timer.current);
       const original = loop.originalOf(place);
-      if (original === undefined || device.isTV || isHeld.current) return;
+      if (original === undefined || isHeld.current) return;
       timer.current = setTimeout(() => scrollTo(original, false), REST_MS);
     },
     [loop, scrollTo],

@@ -64,7 +64,7 @@ export function PaginationDots({
     >
       <ScrollView
         horizontal
-        bounces={false}
+        scrollEnabled={false} // what scrolls can have the focus on a television
         showsHorizontalScrollIndicator={false}
         style={styles.row}
         contentContainerStyle={{ gap }}
