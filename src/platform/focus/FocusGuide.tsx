@@ -9,11 +9,20 @@ type Guide = View & FocusGuideMethods;
  * look at a guide anew only when they're told its destinations: without that it would stay closed after `focusable` has
  * turned true, and lead for ever to views that are gone.
  */
-export function FocusGuide({ ref, ...props }: FocusGuideProps & { ref?: Ref<Guide> }) {
+export function FocusGuide({ ref, onFocus, onBlur, ...props }: FocusGuideProps & { ref?: Ref<Guide> }) {
   const guide = useRef<Guide>(null);
+  /** What has the focus here. It may be gone without a word. */
+  const focused = useRef<{ isConnected: boolean }>(null);
   const setGuide = useCallback(
     (view: Guide | null) => {
       guide.current = view;
+      if (view) {
+        const { requestTVFocus } = view;
+        // An Apple television would send a focus that is here already back to where it came from.
+        view.requestTVFocus = () => {
+          if (!focused.current?.isConnected) requestTVFocus();
+        };
+      }
       passRef(ref, view);
     },
     [ref],
@@ -23,5 +32,18 @@ export function FocusGuide({ ref, ...props }: FocusGuideProps & { ref?: Ref<Guid
   useEffect(() => {
     if (isOpen && !hasDestinations) guide.current?.setDestinations([]);
   }, [isOpen, hasDestinations]);
-  return <TVFocusGuideView {...props} ref={setGuide} />;
+  return (
+    <TVFocusGuideView
+      {...props}
+      ref={setGuide}
+      onFocus={(event) => {
+        focused.current = event.target as unknown as { isConnected: boolean };
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        focused.current = null;
+        onBlur?.(event);
+      }}
+    />
+  );
 }
