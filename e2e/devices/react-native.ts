@@ -135,6 +135,7 @@ export const systemModules = (host: Host): Record<string, object> => {
       cancelIdleCallback: clearTimeout,
     },
     NativeDOMCxx: silent({
+      isConnected: ({ tag }: View) => surface.views.some((view) => view.tag === tag),
       measure: surface.manager.measure,
       measureInWindow: surface.manager.measureInWindow,
       measureLayout: surface.manager.measureLayout,

@@ -9,7 +9,6 @@ export {
   isParentalControlOn,
   keepForPin,
   needsParentalPin,
-  notePinGiven,
   startWithPin,
 } from './app/parental-control';
 export { validateAndPlayContent } from './app/play-content';

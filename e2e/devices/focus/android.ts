@@ -3,8 +3,10 @@ import {
   around,
   type Direction,
   firstOf,
+  firstResult,
   holds,
   inReadingOrder,
+  isAcross,
   isAhead,
   isInWay,
   lookAt,
@@ -49,84 +51,81 @@ export class AndroidFocus extends Focus {
     return isStop && !isDisabled && right > left && bottom > top && !around(region).some(this.isClosed);
   };
 
-  /** What the focus can go to: a group that doesn't have it stands for all that it holds. */
-  private focusables(region: Region, isOpen = false): Region[] {
+  /** What the focus can go to from a place: a group around others stands for all that it holds. */
+  private focusables(region: Region, from?: Region, isOpen = false): Region[] {
     if (this.isClosed(region)) return [];
-    if (!isOpen && this.isGuide(region) && !holds(region, this.at)) return [region];
-    const inside = inReadingOrder(region.regions).flatMap((inner) => this.focusables(inner));
+    if (!isOpen && this.isGuide(region) && !holds(region, from)) return [region];
+    const inside = inReadingOrder(region.regions).flatMap((inner) => this.focusables(inner, from));
     if (inside.length && this.scrolls(region)) return inside;
     return this.canTake(region) ? [region, ...inside] : inside;
   }
+  private firstIn = (group: Region) =>
+    firstOf(this.focusables(group, undefined, true).filter((region) => region !== group));
 
-  private firstIn = (group: Region) => firstOf(this.focusables(group, true).filter((region) => region !== group));
-
-  protected request = (region: Region): boolean => {
+  /** What gets the focus when this is asked to take it. */
+  private resolve = (region: Region): Region | undefined => {
     const destinations = this.destinations.get(region.key) ?? [];
     if (destinations.length) {
       const destination = destinations.map(this.find).find(Boolean);
-      if (!destination) return false;
-      if (this.request(destination)) return true;
+      const target = destination && this.resolve(destination);
+      if (target || !destination) return target;
     }
     if (region.view.props.autoFocus) {
-      const target = this.find(this.last.get(region.key) ?? '') ?? this.firstIn(region);
-      return !!target && this.request(target);
+      const last = this.find(this.last.get(region.key) ?? '');
+      // It's asked as long as it's there, whether or not it can take the focus.
+      if (last) return this.resolve(last) ?? last;
+      const first = this.firstIn(region);
+      return first && this.resolve(first);
     }
-    const isOutermost = this.canTake(region) && !this.scrolls(region);
-    if (!isOutermost && region.regions.some(this.request)) return true;
-    if (!this.canTake(region)) return false;
-    this.take(region);
-    return true;
+    const own = this.canTake(region) ? region : undefined;
+    return own && !this.scrolls(region) ? own : (firstResult(region.regions, this.resolve) ?? own);
   };
+
+  protected request(region: Region) {
+    const target = this.resolve(region);
+    if (target && this.canTake(target)) this.take(target);
+  }
 
   /** The next group that is left takes it, or else the first that can. */
   protected recover(from?: Region) {
     const isGone = from && !this.surface.views.some(({ tag }) => tag === from.view.tag);
-    const groups = isGone ? around(from.holder).map(({ key }) => this.find(key)) : [];
-    const group = groups.find((region) => region && this.isGuide(region));
-    const first = group && this.firstIn(group);
-    if (!first || !this.request(first)) this.request(this.root);
+    const groups = isGone ? around(from.holder).flatMap(({ key }) => this.find(key) ?? []) : [];
+    const group = groups.find(this.isGuide);
+    this.request((group && this.firstIn(group)) ?? this.root);
   }
 
-  private search(area: Region, direction: Direction): Region | undefined {
-    const { at } = this;
-    if (!at) return undefined;
-    const span = lookAt(at.frame, direction);
+  private search(area: Region, from: Region, direction: Direction): Region | undefined {
+    const span = lookAt(from.frame, direction);
     let best: { region: Region; span: Span } | undefined;
-    for (const region of this.focusables(area)) {
+    for (const region of this.focusables(area, from)) {
       const other = lookAt(region.frame, direction);
-      if (region === area || region.key === at.key || !isAhead(span, other)) continue;
+      if (region === area || region === from || !isAhead(span, other)) continue;
       const isBetter =
         !best ||
         beats(span, other, best.span, direction) ||
         (!beats(span, best.span, other, direction) && farness(span, other) < farness(span, best.span));
       if (isBetter) best = { region, span: other };
     }
-    return best?.region;
+    return best && this.resolve(best.region);
   }
 
-  go(direction: Direction) {
+  next(from: Region, direction: Direction) {
+    const trap = around(from).find((region) => traps(region, direction)) ?? this.root;
+    const areas = [...this.scrollersAround(from, direction), trap];
+    return firstResult(areas, (area) => this.search(area, from, direction));
+  }
+
+  override go(direction: Direction) {
     const { at } = this;
-    if (!at) {
-      this.request(this.root);
-      return;
-    }
-    const isAcross = direction === 'left' || direction === 'right';
-    const sign = direction === 'left' || direction === 'up' ? -1 : 1;
-    // What scrolls that way has the key first: for what it holds, or to go on by half a page.
-    for (const scroller of around(at).filter(this.scrolls)) {
-      if (isAcross !== /Horizontal/.test(scroller.view.name)) continue;
+    const scroller = at && this.scrollersAround(at, direction).find(this.scrolls);
+    const next = at && this.next(at, direction);
+    // A page goes on by its half before the focus leaves it.
+    if (scroller && !(next && holds(scroller, next))) {
       const { left, top, right, bottom } = scroller.frame;
-      const half = (sign * (isAcross ? right - left : bottom - top)) / 2;
-      const next = this.search(scroller, direction);
-      const window = lookAt(scroller.frame, direction);
-      if (next && lookAt(next.frame, direction).start < window.end + Math.abs(half)) {
-        this.request(next);
-        return;
-      }
-      if (this.scroll(scroller, isAcross ? half : 0, isAcross ? 0 : half)) return;
+      const half = (direction === 'left' || direction === 'up' ? -1 : 1) / 2;
+      const [x, y] = isAcross(direction) ? [half * (right - left), 0] : [0, half * (bottom - top)];
+      if (this.scroll(scroller, x, y)) return;
     }
-    const trap = around(at).find((region) => traps(region, direction)) ?? this.root;
-    const next = this.search(trap, direction);
-    if (next) this.request(next);
+    super.go(direction);
   }
 }

@@ -4,6 +4,7 @@ import {
   around,
   type Direction,
   firstOf,
+  firstResult,
   holds,
   inReadingOrder,
   isAhead,
@@ -105,19 +106,21 @@ export class AppleFocus extends Focus {
     if (next) this.take(next);
   }
 
-  go(direction: Direction) {
-    const { at } = this;
-    if (!at) return;
-    const span = lookAt(at.frame, direction);
-    const ahead = within(this.root).filter((region) => {
-      const isTarget = this.isGuide(region) ? !holds(region, at) && this.isOpen(region) : this.canTake(region);
+  next(from: Region, direction: Direction) {
+    const areas = [...this.scrollersAround(from, direction), this.root];
+    const next = firstResult(areas, (area) => this.search(area, from, direction));
+    const isTrapped = around(from).some((group) => traps(group, direction) && !holds(group, next));
+    return isTrapped ? undefined : next;
+  }
+  private search(area: Region, from: Region, direction: Direction): Region | undefined {
+    const span = lookAt(from.frame, direction);
+    const ahead = within(area).filter((region) => {
+      const isTarget = this.isGuide(region) ? !holds(region, from) && this.isOpen(region) : this.canTake(region);
       const other = lookAt(region.frame, direction);
       return isTarget && isAhead(span, other) && isInWay(span, other);
     });
     const start = (region: Region) => lookAt(region.frame, direction).start;
     const [nearest] = ahead.toSorted((one, other) => start(one) - start(other));
-    const next = nearest && this.firstIn(this.guides.get(nearest.key)?.targets ?? [nearest.key]);
-    const isTrapped = around(at).some((group) => traps(group, direction) && !holds(group, next));
-    if (next && !isTrapped) this.take(next);
+    return nearest && this.firstIn(this.guides.get(nearest.key)?.targets ?? [nearest.key]);
   }
 }

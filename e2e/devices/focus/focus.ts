@@ -1,6 +1,6 @@
 import type { Surface, View, Watcher } from '../surface';
 import { NativeCards } from './cards';
-import { around, type Direction, firstOf, holds, type Region, regionOf, within } from './regions';
+import { around, DIRECTIONS, type Direction, firstOf, holds, isAcross, type Region, regionOf, within } from './regions';
 
 const HERE = { x: 0, y: 0 };
 /** Quicker than anybody presses keys. */
@@ -8,6 +8,9 @@ const REST_MS = 60;
 const OWN_STOPS = /TextInput|^RNFocusableElement$|^KsKeyboard/;
 
 export const isScroller = ({ view }: Region) => view.name.endsWith('ScrollView');
+
+/** Whether viewers can't see it, though some systems give it the focus. */
+export const isFaded = (region: Region) => around(region).some(({ view }) => Number(view.props.opacity ?? 1) < 0.01);
 
 /**
  * The focus of a television, as far as the systems agree. It moves when the picture stands, never while the application
@@ -45,8 +48,8 @@ export abstract class Focus implements Watcher {
   protected remember(_from: Region | undefined, _to: Region): void {}
   /** What had the focus is gone, or nothing has had it yet. */
   protected abstract recover(from?: Region): void;
-  /** Moves the focus that way. */
-  abstract go(direction: Direction): void;
+  /** Where an arrow leads to. */
+  abstract next(from: Region, direction: Direction): Region | undefined;
 
   private get scene() {
     if (this.picture) return this.picture;
@@ -125,6 +128,36 @@ export abstract class Focus implements Watcher {
     for (const order of this.orders.splice(0)) order();
   };
 
+  /** What scrolls that way, from the inside. It keeps the arrows that lead to something else in it. */
+  protected scrollersAround = (from: Region, direction: Direction): Region[] =>
+    around(from).filter((region) => {
+      const { name, children } = region.view;
+      if (!isScroller(region)) return isAcross(direction) ? name === 'rail' : /^RN(Catalog|Grid)View$/.test(name);
+      const [{ width, height }, content] = [region.view, children[0]].map(this.surface.placeOf);
+      return isAcross(direction) ? content.width > width : content.height > height;
+    });
+
+  go(direction: Direction) {
+    const next = this.at && this.next(this.at, direction);
+    if (next && this.canTake(next)) this.take(next);
+    if (!this.at) this.recover();
+  }
+
+  /** What can be seen and pressed, and where no arrow leads to. */
+  get unreachable(): Region[] {
+    const reached = new Set(this.at && [this.at]);
+    for (const from of reached) {
+      for (const direction of DIRECTIONS) {
+        const next = this.next(from, direction);
+        if (next) reached.add(next);
+      }
+    }
+    const { right, bottom } = this.root.frame;
+    const isSeen = ({ frame }: Region) =>
+      frame.left < right && frame.right > 0 && frame.top < bottom && frame.bottom > 0;
+    return this.stops.filter((stop) => !reached.has(stop) && isSeen(stop) && !isFaded(stop));
+  }
+
   protected take(region: Region) {
     const before = this.at;
     if (before?.key === region.key) return;
@@ -134,8 +167,8 @@ export abstract class Focus implements Watcher {
     for (const group of around(before)) this.report(group, 'topWrapperBlur', region);
     if (before) this.fire(before.view, 'topBlur');
     for (const group of around(region)) this.report(group, 'topWrapperFocus', before);
+    this.fire(region.view, 'topFocus');
     if (region.card) this.cards.focus(region);
-    else this.fire(region.view, 'topFocus');
     this.picture = undefined;
     for (const scroller of around(region).filter(isScroller)) this.reveal(region, scroller);
   }

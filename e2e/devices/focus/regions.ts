@@ -1,6 +1,7 @@
 import type { Surface, View } from '../surface';
 
-export type Direction = 'left' | 'right' | 'up' | 'down';
+export const DIRECTIONS = ['left', 'right', 'up', 'down'] as const;
+export type Direction = (typeof DIRECTIONS)[number];
 
 export interface Frame {
   left: number;
@@ -32,6 +33,15 @@ export const GROUP = { autoFocus: true, isTVSelectable: true };
 export const firstOf = (regions: readonly Region[]): Region | undefined =>
   regions.find(({ view }) => view.props.isDefaultFocusableElement) ?? regions[0];
 
+/** The first answer that there is. */
+export function firstResult<Item, Result>(items: readonly Item[], ask: (item: Item) => Result | undefined) {
+  for (const item of items) {
+    const result = ask(item);
+    if (result !== undefined) return result;
+  }
+  return undefined;
+}
+
 /** Line by line, each from the left. */
 export function inReadingOrder(regions: readonly Region[]): Region[] {
   const lines: Region[][] = [];
@@ -61,6 +71,8 @@ export const lookAt = ({ left, top, right, bottom }: Frame, direction: Direction
 export const isAhead = (span: Span, other: Span) =>
   (span.start < other.start || span.end <= other.start) && span.end < other.end;
 export const isInWay = (span: Span, other: Span) => other.to > span.from && other.from < span.to;
+
+export const isAcross = (direction: Direction) => direction === 'left' || direction === 'right';
 
 /** Whether it keeps the focus from going that way. */
 export const traps = ({ view }: Region, direction: Direction) =>
