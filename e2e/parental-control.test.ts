@@ -1,9 +1,10 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { beforeEach, expect, it } from 'vitest';
+import { holdClock, passUntil } from './clock';
 import { SIZES } from './harness';
 import { holdBanners } from './remote';
 import { provideStage } from './stage';
-import { press, reaches, shown } from './steps';
+import { goTo, moving, press, reaches, routeOf, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -62,6 +63,29 @@ it('asks for the PIN wherever a title for adults is started, and plays it then',
   }
   await enterPin(page);
   await reaches(page, 'Player');
+});
+
+it('asks for the PIN when a title for adults follows in the player, and only once', async () => {
+  await stage.control('settings', { filmSeconds: 400 });
+  await context.route('**/content/upnext*', async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    for (const title of reply.data) title.rat = [{ v: 'R18' }];
+    await route.fulfill({ response, json: reply });
+  });
+  await holdClock(context);
+  const page = await stage.open({ context, path: '/Player?resourceId=bear-in-the-bakery-s1e1&resourceType=tvepisode' });
+  const finish = async () => {
+    await moving(page);
+    await goTo(page, 390);
+    await page.getByText(/^NEXT EPISODE IN \d/).waitFor();
+  };
+  await finish();
+  await passUntil(page, async () => routeOf(page) === 'ParentalPin');
+  await enterPin(page);
+  await finish();
+  await passUntil(page, async () => page.url().includes('s1e3'));
+  await moving(page);
 });
 
 it('asks for none before a title for all', async () => {

@@ -9,6 +9,7 @@ export {
   isParentalControlOn,
   keepForPin,
   needsParentalPin,
+  notePinGiven,
   startWithPin,
 } from './app/parental-control';
 export { validateAndPlayContent } from './app/play-content';

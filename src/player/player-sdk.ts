@@ -21,6 +21,7 @@ export class PlayerSDK {
   toggleAudio: typeof playback.toggleAudio = (...request) => playback.toggleAudio(...request);
   changePlayingResource: typeof playback.changePlayingResource = (...request) =>
     playback.changePlayingResource(...request);
+  goOnWith = playback.goOnWith;
   configurePlayer = configurePlayer;
   configureAgain = configureAgain;
   /** On televisions nobody asks: the shell shows the player. */

@@ -88,6 +88,8 @@ export interface PlayerSDKConfig {
   eventEmitter: AppEmitter;
   setLocalBookmark: (resource: ResourceRecord) => void;
   playerController: PlayerController;
+  /** Whether a title may follow in the player without a question. */
+  mayGoOnWith?: (resource: ResourceRecord) => boolean;
   browseController: BrowseController;
   reportingInterval?: number;
   /** Drawn in place of the player's own controls. */

@@ -31,7 +31,7 @@ import { UmsController, type UmsProvider } from '../ums/ums-controller';
 import { BrowseControllerImpl } from './browse-controller';
 import type { CatalogConfig } from './catalog-config';
 import { INIT_STATE_EVENT, READY } from './emitter';
-import { playPendingContent, setRatingsWithoutPin } from './parental-control';
+import { mayGoOnWith, playPendingContent, setRatingsWithoutPin } from './parental-control';
 import { PlayerControllerImpl } from './player-controller';
 import { SearchControllerImpl } from './search-controller';
 import type { AppControllerConfig } from './types';
@@ -120,6 +120,7 @@ class AppController {
       setLocalBookmark: this.setLocalBookmark,
       playerController,
       browseController,
+      mayGoOnWith,
     });
     PersonalizationSDKInstance.init({ ...config.personalizationConfig, playerController });
     this.endpoints.initializeEndpoints({

@@ -6,7 +6,13 @@ import { resetUser, setProfiles, store } from '../../store';
 import { NavigationTarget } from '../../types';
 import { appController } from './app-controller';
 import { BrowseControllerImpl } from './browse-controller';
-import { needsParentalPin, setRatingsWithoutPin } from './parental-control';
+import {
+  admitToPlayer,
+  isAdmittedToPlayer,
+  needsParentalPin,
+  notePinGiven,
+  setRatingsWithoutPin,
+} from './parental-control';
 import { PlayerControllerImpl } from './player-controller';
 import { SearchControllerImpl } from './search-controller';
 
@@ -92,11 +98,18 @@ describe('playing', () => {
     expect(moves).toEqual([isNeeded ? 'push ParentalPin' : 'push Player r1']);
   });
 
-  it('asks for no PIN when the next episode follows', () => {
-    lockAccount();
-    player.onPlayResource(record('tvepisode'), 'up-next', true);
-    expect(moves).toEqual(['replace Player r1']);
-  });
+  it.each([true, false])(
+    'lets what follows in without the PIN when it was given for the title before: %s',
+    (isGiven) => {
+      lockAccount();
+      admitToPlayer(undefined);
+      notePinGiven(isGiven);
+      player.onPlayResource(record('tvepisode'), 'up-next', true);
+      expect(moves).toEqual(['replace Player r1']);
+      // the player's own screen asks whoever isn't admitted
+      expect(isAdmittedToPlayer('r1')).toBe(isGiven);
+    },
+  );
 
   it('plays the first trailer of a record', () => {
     player.onPlayTrailer(record('movie', { trailerIds: ['t1'] }));

@@ -26,10 +26,7 @@ export const setRatingsWithoutPin = (ratings: readonly string[]): void => {
 export const isParentalControlOn = (): boolean =>
   Boolean(store.getState().user.profiles.find(({ main }) => main)?.parentalControl);
 
-/**
- * Whether the title may only be started with the parental PIN. That holds for every start from outside the player;
- * what the player goes on with was chosen by somebody who may see it.
- */
+/** Whether the title may only be started with the parental PIN. */
 export function needsParentalPin(title: RatedTitle): boolean {
   if (!isParentalControlOn() || isChannel(title) || title.contentType === ResourceType.Trailer) return false;
   const rating = title.rating || title.programInfo?.rating;
@@ -42,6 +39,17 @@ export const admitToPlayer = (id: string | undefined): void => {
   admittedId = id;
 };
 export const isAdmittedToPlayer = (id: string | undefined): boolean => id !== undefined && id === admittedId;
+
+/** Whether the player in front was opened with the PIN. */
+let isPinGiven = false;
+export const notePinGiven = (isGiven: boolean): void => {
+  isPinGiven = isGiven;
+};
+/** What follows in the player can be seen by whoever has given the PIN, and by anybody else if it needs none. */
+export const mayGoOnWith = (title: RatedTitle): boolean => isPinGiven || !needsParentalPin(title);
+export const passPinOn = (id: string | undefined): void => {
+  if (isPinGiven) admitToPlayer(id);
+};
 
 /** What the viewer wants to see, while they're asked for the PIN. */
 let pendingStart: (() => void) | undefined;

@@ -4,7 +4,7 @@ import type { PlayerController } from '../../navigation';
 import { navigationSDK } from '../../navigation';
 import { setNowPlayingResource, store } from '../../store';
 import { ResourceType } from '../../types';
-import { admitToPlayer } from './parental-control';
+import { passPinOn } from './parental-control';
 import { validateAndPlayContent } from './play-content';
 import { getPlaybackSourceFromContext, setPlaybackSource } from './playback-source';
 
@@ -25,7 +25,7 @@ export class PlayerControllerImpl implements PlayerController {
   readonly openPlayer: PlayerController['openPlayer'] = (resource, action, replace, container, context) => {
     if (context) setPlaybackSource(getPlaybackSourceFromContext(context));
     store.dispatch(setNowPlayingResource(resource));
-    if (replace) admitToPlayer(resource.id); // the player goes on with it
+    if (replace) passPinOn(resource.id);
     const open = replace ? navigationSDK.replace : navigationSDK.navigate;
     open('Player', { resource, action, container, context });
   };

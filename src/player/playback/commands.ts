@@ -67,6 +67,13 @@ function changePlayingResource(payload: PlayerResourceChangePayload): void {
   });
 }
 
+/** Goes on with another title, as its turn comes or as the viewer chooses. One that must be asked for opens the player anew. */
+function goOnWith(payload: PlayerResourceChangePayload): void {
+  const { mayGoOnWith, playerController } = playerContext.config ?? {};
+  if (mayGoOnWith?.(payload.resource) ?? true) playback.changePlayingResource(payload);
+  else playerController?.onPlayResource(payload.resource, 'up-next');
+}
+
 /** What can be done to what plays. */
 export const playback = {
   createPlayer,
@@ -75,4 +82,5 @@ export const playback = {
   muteAudio,
   toggleAudio,
   changePlayingResource,
+  goOnWith,
 };

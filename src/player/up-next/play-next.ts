@@ -17,7 +17,7 @@ function report(item: ResourceRecord, isViewersChoice: boolean): void {
 export function playNextItem(isViewersChoice = false, item = usePostPlayStore.getState().nextItem): void {
   if (!item) return;
   report(item, isViewersChoice);
-  playback.changePlayingResource({
+  playback.goOnWith({
     resource: item,
     forceRestart: false,
     livePlaybackMode: getLivePlaybackMode(item),
@@ -26,5 +26,5 @@ export function playNextItem(isViewersChoice = false, item = usePostPlayStore.ge
 
 export function playResourceFromQueue(id: string | undefined): void {
   const resource = id ? selectQueueItemById(id)(usePostPlayStore.getState()) : undefined;
-  if (resource) playback.changePlayingResource({ resource, forceRestart: false });
+  if (resource) playback.goOnWith({ resource, forceRestart: false });
 }

@@ -1,9 +1,16 @@
-import { type ComponentType, useEffect, useMemo, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { LoadingSpinner, type ScreenProps } from '../../application';
-import { admitToPlayer, isAdmittedToPlayer, isParentalControlOn, keepForPin, needsParentalPin } from '../../controller';
+import {
+  admitToPlayer,
+  isAdmittedToPlayer,
+  isParentalControlOn,
+  keepForPin,
+  needsParentalPin,
+  notePinGiven,
+} from '../../controller';
 import { fetchResource } from '../../details';
-import { navigationSDK } from '../../navigation';
+import { navigationSDK, useFocusEffect } from '../../navigation';
 import { useLoad } from '../../store';
 
 type PlayerProps = ScreenProps<'Player'>;
@@ -13,8 +20,15 @@ const fetchTitle = ({ resourceId = '', resourceType = '' }: Params) => fetchReso
 
 /** Nothing as long as the title's rating isn't known. */
 function useNeedsPin({ resource, resourceId, resourceType }: Params): boolean | undefined {
-  const [isFree] = useState(() => !isParentalControlOn() || isAdmittedToPlayer(resource?.id ?? resourceId));
+  const [isAdmitted] = useState(() => isAdmittedToPlayer(resource?.id ?? resourceId));
+  const [isFree] = useState(() => isAdmitted || !isParentalControlOn());
   useEffect(() => admitToPlayer(undefined), []);
+  useFocusEffect(
+    useCallback(() => {
+      notePinGiven(isAdmitted);
+      return () => notePinGiven(false);
+    }, [isAdmitted]),
+  );
   const found = useLoad(fetchTitle, isFree || resource ? undefined : { resourceId, resourceType });
   const isUnknown = found.isMissing || found.error !== undefined;
   const title = resource ?? found.data;

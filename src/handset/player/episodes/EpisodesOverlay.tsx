@@ -56,7 +56,7 @@ function useEpisodes(isVisible: boolean) {
 
 const play = (episode: ResourceRecord) => {
   segmentAnalyticsPlayerHelper().setVideoPlayAction('in_player_episode_list', episode.id);
-  PlayerSDKInstance.changePlayingResource({ resource: episode });
+  PlayerSDKInstance.goOnWith({ resource: episode });
 };
 
 /** The episodes of the series that plays, over the whole player. */

@@ -20,5 +20,5 @@ export function chooseItem(resource: ResourceRecord, onBackPress?: BackAction): 
     contentLinkType: ContentLinkType.PLAY,
     moduleName,
   });
-  PlayerSDKInstance.changePlayingResource({ resource });
+  PlayerSDKInstance.goOnWith({ resource });
 }

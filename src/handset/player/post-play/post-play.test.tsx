@@ -157,7 +157,7 @@ it('suggests more at the end of a film, again after its end when the viewer had 
 it('opens a suggested film once the player has closed, and plays an episode in place', async () => {
   const open = vi.fn();
   vi.spyOn(appController, 'getBrowseController').mockReturnValue({ onResourcePress: open } as never);
-  const play = vi.spyOn(PlayerSDKInstance, 'changePlayingResource').mockReturnValue();
+  const play = vi.spyOn(PlayerSDKInstance, 'goOnWith').mockReturnValue();
   await draw({ resource: record('movie'), ...over });
   const card = (name: string) => screen.findByRole('link', { name });
   fireEvent.click(await card('An episode'));
