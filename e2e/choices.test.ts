@@ -52,7 +52,7 @@ async function choose(button: string, option: string) {
   await press(page, option);
 }
 
-it('changes subtitles, sound and picture, and remembers the first two', async () => {
+it('changes subtitles, sound and picture, and remembers the choices', async () => {
   await watch('harbour-lights-s1e1', 'tvepisode');
   await plays();
   await within(film).toEqual({ videoHeight: 360, subtitles: [] });
@@ -66,7 +66,7 @@ it('changes subtitles, sound and picture, and remembers the first two', async ()
   await forgetRequests();
   await page.reload();
   await plays();
-  await within(film).toEqual({ videoHeight: 360, subtitles: ['ta'] });
+  await within(film).toEqual({ videoHeight: 180, subtitles: ['ta'] });
   expect(await soundsFetched()).toEqual(['audio-ta']);
 });
 

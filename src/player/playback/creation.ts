@@ -10,6 +10,7 @@ import { getInitialPlaybackTime } from '../configuration/playback-request';
 import { playerContext } from '../context';
 import { answered, releasePlayer } from '../native-player/native-calls';
 import { isActiveView, playerStore } from '../store/player-store';
+import { getKeptQuality } from '../tracks/kept-quality';
 import type { PlayerCreationRequest, PlayerInstanceEntry, PreviewPlayerRequest } from '../types';
 import { applyPlayerMutedOutput } from './muted-output';
 import type { Creation } from './player-instances';
@@ -34,10 +35,10 @@ const setNowPlaying = async (player: NativePlayer, config: NativePlayerConfig, r
   if (artwork) await player.setNowPlayingArtworkImage(artwork);
 };
 
-const getPreference = (initialPlaybackTime?: number) => ({
+const getPreference = (initialPlaybackTime?: number, preferredPeakBitRate = 0) => ({
   initialPlaybackTime,
   preferredInitialForwardBufferDuration: 0,
-  preferredPeakBitRate: 0,
+  preferredPeakBitRate,
   shouldAutoResumeAfterInterruption: true,
   shouldHandleAudioInterruption: true,
   ...(device.system === 'ios' && { assignRemoteActions: true, skipInterval: String(SEEK_STEP_SECONDS.key) }),
@@ -100,7 +101,9 @@ export const createContentPlayer = async (
     prepare: async (player) => {
       if (device.system === 'ios') await setNowPlaying(player, playerConfig, request);
       void KsAnalyticsInstance.playerSession.attachPlayer(resource.id, player.getNativeID());
-      await player.setPlayerPreference(getPreference(initialPlaybackTime));
+      const quality = await getKeptQuality();
+      playerStore.getState().updateVideoQuality(quality);
+      await player.setPlayerPreference(getPreference(initialPlaybackTime, quality?.maxValue));
     },
     start: async (player) => {
       if (startMuted) {

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { useCurrentPlayer } from '../playback/use-current-player';
 import type { VideoQuality } from '../store/player-state';
 import { usePlayerStore } from '../store/player-store';
+import { keepQuality } from './kept-quality';
 
 /** The picture quality of the current playback, as a band of bit rates. */
 export function usePlaybackQualitySelection({ availableVideoQuality }: { availableVideoQuality: VideoQuality[] }) {
@@ -13,6 +14,7 @@ export function usePlaybackQualitySelection({ availableVideoQuality }: { availab
     (quality: VideoQuality) => {
       updateVideoQuality(quality);
       player?.setQualitySelection(Number(quality.maxValue ?? 0), Number(quality.minValue ?? 0)).catch(() => undefined);
+      keepQuality(quality).catch(() => undefined);
     },
     [player, updateVideoQuality],
   );

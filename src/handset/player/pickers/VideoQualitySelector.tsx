@@ -53,7 +53,7 @@ export function VideoQualitySelector({ onClose }: { onClose: () => void }) {
       <ListSelector
         headerTitile={text('player.videoQuality')}
         listOptions={options}
-        selectedValue={activeVideoQuality?.displayTitle ?? options[0].displayTitle}
+        checkSelectedItem={({ id }) => id === (activeVideoQuality?.id ?? PlayerQualityId.AUTO)}
         onOptionSelect={choose}
         onClose={onClose}
         headerStyle={{ gap: scale(98) }}
