@@ -4,4 +4,4 @@ export { FOCUS_FRAME_WIDTH, focusFrame, innerFocusFrame, ownFocusLook, setFocusC
 export { type FocusablePressableProps, Pressable, TouchableOpacity } from './pressables';
 export { useFocusWithin } from './use-focus-within';
 export { useHasMovedFocus } from './use-has-moved';
-export { useRemoteEvents } from './use-remote-events';
+export { isArrow, useRemoteEvents } from './use-remote-events';

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { device } from '../device';
-import { useRemoteEvents } from './use-remote-events';
-
-const ARROWS = ['up', 'down', 'left', 'right'];
+import { isArrow, useRemoteEvents } from './use-remote-events';
 
 function useHasMoved(isInFront = true): boolean {
   const [hasMoved, setHasMoved] = useState(false);
-  useRemoteEvents(({ eventType }) => {
-    if (isInFront && ARROWS.includes(eventType)) setHasMoved(true);
+  useRemoteEvents((event) => {
+    if (isInFront && isArrow(event)) setHasMoved(true);
   });
   return hasMoved;
 }

@@ -9,6 +9,9 @@ const SWIPES: Readonly<Record<string, string>> = {
   swipeRight: 'right',
 };
 
+/** Whether an event may have moved the focus. */
+export const isArrow = ({ eventType }: HWEvent) => /^(long)?(up|down|left|right)$/i.test(eventType);
+
 /** Tells what is done with the remote control. A swipe counts as the arrow key of its direction. */
 export function useRemoteEvents(handler: (event: HWEvent) => void) {
   const latest = useRef(handler);

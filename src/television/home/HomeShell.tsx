@@ -57,6 +57,13 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
   const shown = useRef<{ page: string; screen: string }>(undefined);
   const focusPage = useCallback(() => guides.current.get(shown.current?.page ?? '')?.requestTVFocus?.(), []);
   const { awaitPage, stopAwaiting } = useAwaitedPage(focusPage);
+  // What had the focus goes with the page before, and by itself it would find the menu.
+  const currentTab = useDrawerStore((state) => state.currentTab);
+  const tabBefore = useRef(currentTab);
+  useEffect(() => {
+    if (tabBefore.current && tabBefore.current !== currentTab) awaitPage();
+    tabBefore.current = currentTab;
+  }, [currentTab, awaitPage]);
   const theme = useTheme();
   const clearTheme = useMemo(
     () => ({ ...theme, colors: { ...theme.colors, background: transparent.backgroundColor } }),

@@ -11,7 +11,8 @@ vi.mock('../../platform/focus', async (importOriginal) => ({
 }));
 
 it.each([
-  ['menu', true],
+  ['menu', true], // leads to another page, which is awaited in its place
+  ['select', true], // comes after the press that has chosen the page
   ['right', false],
 ])('after "%s" gives the focus to the page that is shown by then: %s', (eventType, isGiven) => {
   vi.useFakeTimers();

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { device } from '../../../platform/device';
-import { useRemoteEvents } from '../../../platform/focus';
+import { isArrow, useRemoteEvents } from '../../../platform/focus';
 import { useDrawerStore } from '../../shared/drawer-store';
 import { useLatest } from '../../shared/use-latest';
 import type { AutoPlay, AutoPlayInput } from './types';
@@ -70,8 +70,8 @@ export function useAutoPlayCarouselHelperTV(input: AutoPlayInput): AutoPlay {
   });
 
   const latestStart = useLatest(start);
-  useRemoteEvents(({ eventType }) => {
-    if (!isWatched || !/^(long)?(up|down|left|right)$/i.test(eventType)) return;
+  useRemoteEvents((event) => {
+    if (!isWatched || !isArrow(event)) return;
     stop();
     setIsStepping(false);
     clearTimeout(later.current);
