@@ -12,17 +12,33 @@ const TAKEN_AWAY = `
   }
   const later = {
     Array: ['fromAsync'],
-    'Array.prototype': ['group', 'groupToMap'],
+    'Array.prototype': ['group', 'groupToMap', 'toReversed', 'toSorted', 'with'],
     'ArrayBuffer.prototype': ['resize', 'transfer', 'transferToFixedLength'],
     Map: ['groupBy'],
     Object: ['groupBy'],
     Promise: ['try', 'withResolvers'],
     'Set.prototype': ['union', 'intersection', 'difference', 'symmetricDifference', 'isSubsetOf', 'isSupersetOf', 'isDisjointFrom'],
     'String.prototype': ['isWellFormed', 'toWellFormed'],
-    globalThis: ['Iterator', 'SharedArrayBuffer', 'Atomics', 'WebAssembly'],
+    globalThis: ['FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'Atomics', 'WebAssembly'],
   };
+  const typedArrays = Object.getPrototypeOf(Uint8Array.prototype);
+  for (const name of ['toReversed', 'toSorted', 'with']) delete typedArrays[name];
   const iterators = Object.getPrototypeOf(Object.getPrototypeOf([][Symbol.iterator]()));
   for (const name of Object.getOwnPropertyNames(iterators)) delete iterators[name];
+  globalThis.RegExp = new Proxy(RegExp, {
+    construct(Real, [pattern, flags], target) {
+      if (String(flags).includes('v')) throw new SyntaxError('Invalid flags');
+      return Reflect.construct(Real, [pattern, flags], target);
+    },
+  });
+  // It reads dates as the standard writes them, and none like "2026/01/02".
+  const isForeign = (date) => /^\\s*\\d+\\/\\d/.test(date);
+  const parse = Date.parse;
+  Date.parse = (text) => (isForeign(text) ? NaN : parse(text));
+  globalThis.Date = new Proxy(Date, {
+    construct: (Real, values, target) =>
+      Reflect.construct(Real, values.length === 1 && isForeign(values[0]) ? [NaN] : values, target),
+  });
   for (const [owner, names] of Object.entries(later)) {
     const holder = owner.split('.').reduce((from, name) => from[name], globalThis);
     for (const name of names) delete holder[name];

@@ -1,19 +1,13 @@
 import { View } from 'react-native';
 import type { ColorToken } from '../../components';
 import { KsIcon } from '../../components';
+import type { HostedRoots } from '../../platform/native';
 import { HostedRoot } from './HostedRoot';
 
-interface Props {
-  /** A name of the edition's icon registry. */
-  iconName: string;
-  size: number;
-  color: ColorToken;
-}
-
-export const KsIconNative = ({ iconName, size, color }: Props) => (
+export const KsIconNative = ({ iconName, size, color }: HostedRoots['KsIconNative']) => (
   <HostedRoot>
     <View style={{ width: size, height: size }}>
-      <KsIcon iconName={iconName} size={size} color={color} />
+      <KsIcon iconName={iconName} size={size} color={color as ColorToken} />
     </View>
   </HostedRoot>
 );

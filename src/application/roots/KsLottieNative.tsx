@@ -1,12 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
+import type { HostedRoots } from '../../platform/native';
 import { VectorAnimation } from '../../platform/vector-animation';
-
-interface Props {
-  /** The JSON text of an animation's document. */
-  source: string;
-  size: number;
-}
 
 const parse = (source: string): object | null => {
   try {
@@ -17,7 +12,7 @@ const parse = (source: string): object | null => {
   }
 };
 
-export function KsLottieNative({ source, size }: Props) {
+export function KsLottieNative({ source, size }: HostedRoots['KsLottieNative']) {
   const document = useMemo(() => parse(source), [source]);
   return (
     <View style={{ width: size, height: size }}>{document && <VectorAnimation source={document} size={size} />}</View>

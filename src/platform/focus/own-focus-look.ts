@@ -28,11 +28,15 @@ export const focusFrame = {
     return `0 0 0 3px #000, 0 0 0 8px ${focusColor}`;
   },
 } as const;
-/** The same inside, for a box whose parent cuts off what lies outside. */
+/** The same inside, for a box whose parent cuts off what lies outside. Android 9 draws no shadow there, only the line. */
 export const innerFocusFrame = {
-  get boxShadow() {
-    return `inset 0 0 0 5px ${focusColor}, inset 0 0 0 8px #000`;
+  outlineWidth: 5,
+  outlineStyle: 'solid',
+  get outlineColor() {
+    return focusColor;
   },
+  outlineOffset: -5,
+  boxShadow: 'inset 0 0 0 8px #000',
 } as const;
 /** A list cuts off what reaches beyond it: so much room the frame needs in it. */
 export const FOCUS_FRAME_WIDTH = 8;

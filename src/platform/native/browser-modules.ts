@@ -46,5 +46,6 @@ export const browserModules: { [Name in keyof NativeModules]?: () => NativeModul
   ATTrackingModule: tracking,
   StartupTimeModule: startupTime,
   SplashVideoModule: splashVideo,
-  RNFocusableWrapperViewManager: focusableGroupManager,
+  // Here a view stands for its own number.
+  RNFocusableWrapperViewManager: focusableGroupManager as never,
 };

@@ -21,13 +21,17 @@ import type {
   PlayerListener,
 } from '../player/types';
 import type { SpeechHandlers, SpeechRecognizer } from '../speech/types';
-import type { NativeCatalogItem, NativeCatalogRail } from './lists/types';
+import type { ListCellProps, NativeCatalogItem, NativeCatalogRail } from './lists/types';
 
 // Everything native that the application names, for whoever writes the Android or the iOS application.
 //
-// An operation that gives a promise answers when it can. Any other is a synchronous one: the script waits, and what it
-// gives must be there at once. What has a question mark may be missing. Records are plain data, byte strings are Base64.
-// A refused call may say why in the `userInfo` of its rejection, a `PlatformErrorRecord`.
+// An operation that gives a promise answers when it can. One that gives nothing is an ordinary one too: nobody waits for
+// it, and Android loads no module with a synchronous operation without an answer. Any other is synchronous: the script
+// waits, and what it gives must be there at once. What has a question mark may be missing. Records are plain data, byte
+// strings are Base64. A refused call may say why in the `userInfo` of its rejection, a `PlatformErrorRecord`.
+
+/** React's number of a mounted view. */
+type ViewTag = number;
 
 /** For editions that use it; the application itself never calls it. */
 type EditionCall = (...details: unknown[]) => Promise<unknown>;
@@ -193,8 +197,8 @@ export interface NativeModules {
   } & EditionCalls<'playShorts'>;
   /** Who watches: the application's credentials, and the viewer's token, which it asks for by an event. */
   KsZorPlatformAuthorizer: {
-    /** iOS gets the settings alone. */
-    initWithConfig(settings: PlatformSettings, flag?: boolean, more?: unknown): Promise<unknown>;
+    /** iOS gets the settings alone; Android also what an edition has to add, which is false and nothing in these. */
+    initWithConfig(settings: PlatformSettings, editionFlag?: boolean, editionData?: unknown): Promise<unknown>;
     dispose(): Promise<void>;
     isConfigured(): Promise<boolean>;
     ensureAuthorization(): Promise<unknown>;
@@ -234,6 +238,10 @@ export interface NativeModules {
   };
   /** Android: the small window that a film goes on in. */
   KsZorPip: {
+    /**
+     * Whether the film is in the small window at this moment, which isn't what the name says. Asked when a film begins and
+     * after "onResume": while it's true the film shows no controls.
+     */
     isPIPEnabled?(): boolean;
     enableAutoPipSwitch?(): void;
     disableAutoPipSwitch?(): void;
@@ -297,24 +305,30 @@ export interface NativeModules {
     addContextualAction(action: ContextualAction): Promise<void>;
     removeContextualAction(): Promise<void>;
     updatePlayerMetadata(metadata: PlayerMetadata, playerID: number): Promise<void>;
-    /** A tab of the panel, drawn by the root component `name`. */
-    setCustomComponent(name: string, title: string, props: object, flag: boolean, height: number): Promise<void>;
+    /**
+     * A tab of the panel, drawn by the root component `name`. It takes the place of the tab that this component draws
+     * already, or stands beside it, as each channel's does.
+     */
+    setCustomComponent(name: string, title: string, props: object, isOnlyOne: boolean, height: number): Promise<void>;
     removeCustomComponent(name: string): Promise<void>;
     clearCustomComponents(): Promise<void>;
-    /** The viewer can't wind the film when both are true. */
-    setRequiresLinearPlayback(first: boolean, second: boolean): Promise<void>;
+    /** The viewer can't wind the film while there's a reason, such as an ad, and it counts for this film. */
+    setRequiresLinearPlayback(hasReason: boolean, countsForFilm: boolean): Promise<void>;
     showPlayerTransportBar(isVisible: boolean): Promise<void>;
   };
   PlayerEventEmitter: {
     /** The application asks for a view over the film to go, or for the player. */
     sendEventToNative(message: 'dismissOverlay' | 'dismissPlayer', payload: ''): Promise<void>;
   };
-  /** Moves the focus within a mounted `RNFocusableWrapperView`; answers whether there was something to move it to. */
+  /**
+   * Moves the focus within a mounted `RNFocusableWrapperView` or `RNCatalogWrapperView`; answers whether there was
+   * something to move it to.
+   */
   RNFocusableWrapperViewManager: {
-    focusLastElement(view: unknown): Promise<boolean>;
-    focusFirstElement(view: unknown): Promise<boolean>;
-    clearLastFocused(view: unknown): void;
-    getLastFocusedInfo(view: unknown): Promise<unknown>;
+    focusLastElement(view: ViewTag): Promise<boolean>;
+    focusFirstElement(view: ViewTag): Promise<boolean>;
+    clearLastFocused(view: ViewTag): void;
+    getLastFocusedInfo(view: ViewTag): Promise<unknown>;
   };
 
   // For editions that use them; the application itself calls none
@@ -429,7 +443,6 @@ export interface NativeEvent<Payload> {
   nativeEvent: Payload;
 }
 type Handler<Payload> = (event: NativeEvent<Payload>) => void;
-type Answer = (value: unknown) => void;
 
 /** What a view has beside the properties of every view, and its commands. Its events are the properties with "on". */
 export interface NativeViews {
@@ -489,11 +502,6 @@ export interface NativeViews {
   /** Sends the focus that arrives to the element that had it last. */
   RNCatalogWrapperView: {
     properties: { enableFocusGuide?: boolean; focusGuideWidth?: number; onFocusRedirect?: Handler<unknown> };
-    commands: {
-      focusLastElement(done: Answer, fail: Answer): void;
-      getLastFocusedInfo(done: Answer, fail: Answer): void;
-      clearLastFocused(): void;
-    };
   };
   /** A focus group that remembers its last focused item. */
   RNFocusableWrapperView: {
@@ -581,4 +589,19 @@ export interface NativeViews {
   KsZorAirplayView: { properties: object };
   KsZorBannerView: { properties: object };
   MicrodramaView: { properties: object };
+}
+
+/**
+ * What native views draw by name: root components of the application, with the properties that each needs. The panel of
+ * the television's player draws others too, by the names and properties of `setCustomComponent`.
+ */
+export interface HostedRoots {
+  /** A card of `RNCatalogView` or `RNGridView`. */
+  CollectionViewCell: ListCellProps;
+  /** The ground of a rail. */
+  RNContainerBackground: object;
+  /** An icon of the edition. */
+  KsIconNative: { iconName: string; size: number /** A colour of the theme. */; color: string };
+  /** An animation, as the JSON text of its document. */
+  KsLottieNative: { source: string; size: number };
 }

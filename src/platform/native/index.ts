@@ -5,7 +5,7 @@ export { BrowserRoot } from './BrowserRoot';
 export type * from './contract';
 export type * from './lists/types';
 export { LIST_CELL } from './lists/types';
-export { dispatchViewCommand, moduleEvents, nativeModule, nativeView, offersViewCommand, viewNumber } from './lookup';
+export { dispatchViewCommand, moduleEvents, nativeModule, nativeView, viewNumber } from './lookup';
 export { pageComponent, registerPageComponent } from './page-components';
 export { registerNativeModule, registerNativeView } from './registry';
 export type * from './types';

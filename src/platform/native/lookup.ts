@@ -14,7 +14,6 @@ import type {
   NativeModuleLookup,
   NativeViewLookup,
   ViewCommandDispatch,
-  ViewCommandQuestion,
   ViewNumber,
 } from './types';
 
@@ -38,9 +37,6 @@ export const dispatchViewCommand: ViewCommandDispatch = (_name, view, command, .
   const handle = findNodeHandle(view as Parameters<typeof findNodeHandle>[0]);
   if (handle !== null) UIManager.dispatchViewManagerCommand(handle, command, details);
 };
-
-export const offersViewCommand: ViewCommandQuestion = (name, _view, command) =>
-  UIManager.getViewManagerConfig(name)?.Commands?.[command] !== undefined;
 
 export const viewNumber: ViewNumber = (view) =>
   typeof view === 'number' ? view : (findNodeHandle(view as Parameters<typeof findNodeHandle>[0]) ?? undefined);

@@ -8,7 +8,6 @@ import type {
   NativeModuleLookup,
   NativeViewLookup,
   ViewCommandDispatch,
-  ViewCommandQuestion,
   ViewNumber,
 } from './types';
 
@@ -39,9 +38,6 @@ export const dispatchViewCommand: ViewCommandDispatch = (_name, view, command, .
   const handler = (view as Record<string, unknown> | null)?.[command];
   if (typeof handler === 'function') handler.apply(view, details);
 };
-
-export const offersViewCommand: ViewCommandQuestion = (_name, view, command) =>
-  typeof (view as Record<string, unknown> | null)?.[command] === 'function';
 
 // Here a view is its own handle: an element of the page. It gets a number when somebody first asks for it.
 const numbers = new WeakMap<object, number>();

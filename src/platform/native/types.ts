@@ -36,11 +36,5 @@ export type ViewCommandDispatch = <Name extends keyof NativeViews, Command exten
   command: Command,
   ...details: Details<Commands<Name>[Command]>
 ) => void;
-/** Whether the views of that name know a command. */
-export type ViewCommandQuestion = <Name extends keyof NativeViews>(
-  name: Name,
-  view: unknown,
-  command: keyof Commands<Name> & string,
-) => boolean;
 /** The number by which native code knows a mounted view, for a view or for the target of its layout event. */
 export type ViewNumber = (view: unknown) => number | undefined;

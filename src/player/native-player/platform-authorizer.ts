@@ -31,8 +31,10 @@ const service = facade(MODULE, ['initWithConfig', 'dispose', 'isConfigured', 'en
 
 export const platformAuthorizer = {
   ...service,
-  initWithConfig: (settings: PlatformSettings, flag = false, more?: unknown) =>
-    device.system === 'ios' ? service.initWithConfig(settings) : service.initWithConfig(settings, flag, more),
+  initWithConfig: (settings: PlatformSettings, editionFlag = false, editionData?: unknown) =>
+    device.system === 'ios'
+      ? service.initWithConfig(settings)
+      : service.initWithConfig(settings, editionFlag, editionData),
   /** Without a delegate nobody answers from now on. */
   setUserAuthDelegate: (next?: UserAuthDelegate | null) => {
     delegate = next ?? undefined;

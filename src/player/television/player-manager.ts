@@ -26,11 +26,12 @@ export const playerManager = {
   updatePlayerMetadata: (metadata: PlayerMetadata, nativeId: number) =>
     call('updatePlayerMetadata', metadata, nativeId),
   /** A tab of the information panel, drawn by the component of that name. */
-  setCustomComponent: (name: string, title: string, props: object, flag = true, number?: number | null) =>
-    call('setCustomComponent', name, title, props, flag, number ?? 0),
+  setCustomComponent: (name: string, title: string, props: object, isOnlyOne = true, height?: number | null) =>
+    call('setCustomComponent', name, title, props, isOnlyOne, height ?? 0),
   clearCustomComponents: () => call('clearCustomComponents'),
   removeCustomComponent: (name: string) => call('removeCustomComponent', name),
   /** Seeking is refused when both are true. */
-  setRequiresLinearPlayback: (first: boolean, second: boolean) => call('setRequiresLinearPlayback', first, second),
+  setRequiresLinearPlayback: (hasReason: boolean, countsForFilm: boolean) =>
+    call('setRequiresLinearPlayback', hasReason, countsForFilm),
   showPlayerTransportBar: (isVisible: boolean) => call('showPlayerTransportBar', isVisible),
 };

@@ -19,7 +19,7 @@ export function KsNativeFocusGuideWrapper({ ref, defaultFocusIndex = 0, ...view 
   const group = useRef<View>(null);
   useImperativeHandle(ref, () => {
     async function ask<Answer>(
-      question: (manager: NativeModules['RNFocusableWrapperViewManager'], handle: unknown) => Answer,
+      question: (manager: NativeModules['RNFocusableWrapperViewManager'], handle: number) => Answer,
     ) {
       const handle = group.current && findNodeHandle(group.current);
       const manager = nativeModule('RNFocusableWrapperViewManager');

@@ -1,8 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import type { StyleProp, View, ViewStyle } from 'react-native';
-import { dispatchViewCommand, nativeView, offersViewCommand } from '../../../platform/native';
-
-const VIEW = 'RNCatalogWrapperView';
+import { findNodeHandle, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { nativeModule, nativeView } from '../../../platform/native';
 
 interface WrapperProps {
   children?: ReactNode;
@@ -29,24 +27,23 @@ export function KsCatalogWrapper({
 }: WrapperProps & { ref?: Ref<CatalogWrapperHandle> }) {
   const wrapper = useRef<View>(null);
   useImperativeHandle(ref, () => {
-    const ask = (command: 'focusLastElement' | 'getLastFocusedInfo') =>
-      new Promise<unknown>((resolve, reject) => {
-        if (!wrapper.current) throw new Error('Native view not found');
-        if (!offersViewCommand(VIEW, wrapper.current, command)) throw new Error(`${command} command not available`);
-        const fail = (reason: unknown) => reject(new Error(String(reason)));
-        dispatchViewCommand(VIEW, wrapper.current, command, resolve, fail);
-      });
+    const ask = async (operation: 'focusLastElement' | 'getLastFocusedInfo') => {
+      const view = wrapper.current && findNodeHandle(wrapper.current);
+      if (!view) throw new Error('Native view not found');
+      const manager = nativeModule('RNFocusableWrapperViewManager');
+      if (!manager) throw new Error(`${operation} command not available`);
+      return manager[operation](view);
+    };
     return {
       focusLastElement: () => ask('focusLastElement'),
       getLastFocusedInfo: () => ask('getLastFocusedInfo'),
       clearLastFocused: () => {
-        const view = wrapper.current;
-        if (view && offersViewCommand(VIEW, view, 'clearLastFocused'))
-          dispatchViewCommand(VIEW, view, 'clearLastFocused');
+        const view = wrapper.current && findNodeHandle(wrapper.current);
+        if (view) nativeModule('RNFocusableWrapperViewManager')?.clearLastFocused(view);
       },
     };
   }, []);
-  const [NativeWrapper] = useState(() => nativeView(VIEW));
+  const [NativeWrapper] = useState(() => nativeView('RNCatalogWrapperView'));
   if (!NativeWrapper) return null;
   return (
     <NativeWrapper

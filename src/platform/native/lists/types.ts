@@ -55,8 +55,11 @@ export interface NativeCatalogRail {
 
 /** What a list hands to the component that draws a card. */
 export interface ListCellProps {
+  /** The entry as the list was given it, and the ratio in which its card stands there: that of its rail ("0-16x9"). */
   data: NativeCatalogItem & { calculatedAspectRatio: string };
+  /** In points. */
   resourceWidth: number;
+  /** The card's place in its rail or grid. */
   index: number;
 }
 export const LIST_CELL = 'CollectionViewCell';

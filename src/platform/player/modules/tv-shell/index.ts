@@ -18,15 +18,16 @@ export const playerWrapper = {
   removeContextualAction: async () => changeShell({ action: undefined }),
   updatePlayerMetadata: async (metadata: PlayerMetadata) => changeShell({ metadata }),
 
-  setCustomComponent: async (name: string, title: string, props: object, _flag: boolean, height: number) => {
-    const others = shellState().tabs.filter((tab) => tab.name !== name || tab.title !== title);
+  setCustomComponent: async (name: string, title: string, props: object, isOnlyOne: boolean, height: number) => {
+    const others = shellState().tabs.filter((tab) => tab.name !== name || (!isOnlyOne && tab.title !== title));
     changeShell({ tabs: [...others, { name, title, props, height: height || DEFAULT_HEIGHT }] });
   },
   removeCustomComponent: async (name: string) =>
     changeShell({ tabs: shellState().tabs.filter((tab) => tab.name !== name) }),
   clearCustomComponents: async () => changeShell({ tabs: [] }),
 
-  setRequiresLinearPlayback: async (first: boolean, second: boolean) => changeShell({ isLinear: first && second }),
+  setRequiresLinearPlayback: async (hasReason: boolean, countsForFilm: boolean) =>
+    changeShell({ isLinear: hasReason && countsForFilm }),
   showPlayerTransportBar: async (isBarAllowed: boolean) => {
     if (!isBarAllowed) hideBar();
     changeShell({ isBarAllowed });
