@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
-import { defineConfig, runnerImport } from 'vite';
+import { build, defineConfig, type Rollup, runnerImport } from 'vite';
 import { withSettings } from './tools/settings.mts';
 import { worklets } from './worklets-plugin.mjs';
 
@@ -17,12 +17,14 @@ async function getPageLook(customerKey?: string) {
   return { ...looks.pageLooks[edition], title: editions.EDITION_NAMES[edition] };
 }
 
+const isGallery = (address: string) => /[?&]gallery\b/.test(address);
+
 // Build-time values of the client: a JSON text in APP_SETTINGS, see README.md.
 const settings = {
   name: 'page-settings',
   transformIndexHtml: async (html: string, { originalUrl = '' }: { originalUrl?: string }) => {
     // "?gallery=…" shows the components in place of the application, on the development server only.
-    const page = /[?&]gallery\b/.test(originalUrl) ? html.replace('/src/', '/gallery/') : html;
+    const page = isGallery(originalUrl) ? html.replace('/src/', '/gallery/') : html;
     const given = { APP_VERSION: version, ...JSON.parse(process.env.APP_SETTINGS || '{}') };
     const { title, background, icon } = await getPageLook(given.CUSTOMER_KEY);
     const look: Record<string, string> = {
@@ -79,6 +81,7 @@ const sharedRuntime = (mode: string) => ({
 // What every start runs comes in three files: browsers read each on a thread of its own. What the home page adds comes in
 // one: other pages share most of it, so it would fall into some fifty files, asked for six at a time.
 const startFiles = [
+  { name: 'early', test: (id: string) => earlyModules.has(id) },
   { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, tags: ['$initial' as const] },
   { name: 'libraries', test: /node_modules/, tags: ['$initial' as const] },
   { name: 'application', tags: ['$initial' as const] },
@@ -89,16 +92,45 @@ const pageFiles = [
 ];
 
 const ext = ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.mjs', '.js', '.mts', '.ts', '.jsx', '.tsx', '.json'];
+const alias = [{ find: /^react-native$/, replacement: hostFile('react-native.web.ts') }];
+
+// Asks for the configuration while the application is still on its way. The two share their code, so there's one request
+// for it; and what they share comes in the early file, so that this waits for no other.
+const EARLY = 'src/early.web.ts';
+const earlyModules = new Set<string>();
+const earlyScript = {
+  name: 'early-script',
+  async buildStart(this: Rollup.PluginContext) {
+    if (this.environment.mode !== 'build') return;
+    this.emitFile({ type: 'chunk', id: EARLY, name: 'early' });
+    const alone = await build({
+      configFile: false,
+      logLevel: 'error',
+      plugins: [sourcesAreModules],
+      resolve: { extensions: ext, alias },
+      build: { write: false, rolldownOptions: { input: EARLY } },
+    });
+    for (const file of (alone as Rollup.RollupOutput).output) {
+      if (file.type === 'chunk') for (const id of file.moduleIds) earlyModules.add(id);
+    }
+  },
+  transformIndexHtml: {
+    order: 'post' as const,
+    handler: (_: string, { bundle = {}, originalUrl = '' }: { bundle?: Rollup.OutputBundle; originalUrl?: string }) => {
+      if (isGallery(originalUrl)) return [];
+      const holdsIt = (file: Rollup.OutputAsset | Rollup.OutputChunk) =>
+        file.type === 'chunk' && file.moduleIds.some((id) => id.endsWith(EARLY));
+      const src = `/${Object.values(bundle).find(holdsIt)?.fileName ?? EARLY}`;
+      return [{ tag: 'script', attrs: { type: 'module', crossorigin: true, src }, injectTo: 'head-prepend' as const }];
+    },
+  },
+};
+
 export default defineConfig(({ mode }) => ({
-  plugins: [settings, sourcesAreModules, librariesImport, worklets(), react()],
+  plugins: [settings, earlyScript, sourcesAreModules, librariesImport, worklets(), react()],
   resolve: {
     extensions: ext,
-    alias: [
-      {
-        find: /^react-native$/,
-        replacement: hostFile('react-native.web.ts'),
-      },
-    ],
+    alias,
   },
   define: { __DEV__: JSON.stringify(mode !== 'production'), global: 'globalThis' },
   build: {

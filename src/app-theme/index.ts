@@ -1,5 +1,5 @@
 export { EditionTheme } from './EditionTheme';
-export { getOwnEdition, useEdition } from './edition';
+export { useEdition } from './edition';
 export { getIconMap } from './icons';
 export { getCustomerSvgs, svgsMap } from './images';
 export { isTabletDevice } from './is-tablet-device';

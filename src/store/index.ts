@@ -1,6 +1,7 @@
 export * from './content-hooks';
 export * from './downloads';
 export * from './hooks';
+export { readKeptEnvironment } from './kept-environment';
 export { type FailedLoad, isMissing, useAskAgain } from './loading/use-ask-again';
 export { type Load, useLoad } from './loading/use-load';
 export * from './PersistenceGate';

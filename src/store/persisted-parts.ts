@@ -8,6 +8,7 @@ import {
   type SystemMessagesState,
   UserType,
 } from '../types';
+import { ENVIRONMENT_ITEM } from './kept-environment';
 import { sensitiveInfo } from './sensitive-info';
 
 /** A part of the state that survives restarts under one item of a storage. */
@@ -65,7 +66,7 @@ export const persistedSlices = (): PersistedPart[] => [
     isOfSession: true,
   },
   // The choice alone. What it stands for (addresses, keys, languages) comes with each build.
-  slicePart('environment', sensitiveInfo('environmentKeychain'), { name: text, customerKey: text }),
+  slicePart(ENVIRONMENT_ITEM.name, sensitiveInfo(ENVIRONMENT_ITEM.service), { name: text, customerKey: text }),
   slicePart('persistUtils', storage, {
     isFirstLaunch: z.boolean(),
     allowedCellularDataUsageForPlayback: z.boolean(),

@@ -1,6 +1,4 @@
-import { Dimensions } from 'react-native';
 import { device } from '../platform/device';
-import { nativeModule } from '../platform/native';
 import { type DeviceDetails, DeviceType } from '../types';
 
 /** Android windows at least this wide on their shorter side count as tablets. */
@@ -12,7 +10,7 @@ export interface WindowSize {
 }
 
 /** On Android the window decides, on televisions too; elsewhere the device does. */
-export const getCurrentDeviceTypeSync = (window: WindowSize = Dimensions.get('window')): DeviceType => {
+export const getCurrentDeviceTypeSync = (window: WindowSize = device.window): DeviceType => {
   if (device.system !== 'android') {
     if (device.isTV) return DeviceType.Tv;
     return device.isTablet ? DeviceType.Tablet : DeviceType.Handset;
@@ -63,15 +61,3 @@ export const getDeviceInfo = async (userAgent?: string): Promise<DeviceDetails> 
   // only Android counts its releases by API level
   osVersion: device.system === 'android' ? String(device.apiLevel) : device.systemVersion,
 });
-
-/** A time from a native module, which may arrive as a number or as its text. */
-export const parseMillisecondsFromBridge = (value: unknown): number | undefined => {
-  const milliseconds = typeof value === 'string' && value.trim() ? Number(value) : value;
-  return typeof milliseconds === 'number' && Number.isFinite(milliseconds) && milliseconds >= 0
-    ? milliseconds
-    : undefined;
-};
-
-/** The time to the splash, where the native splash has noted it. */
-export const getCachedTimeToSplashMs = (): number | undefined =>
-  parseMillisecondsFromBridge(nativeModule('StartupTimeModule')?.getConstants?.().timeToSplashMs);

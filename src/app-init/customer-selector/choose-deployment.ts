@@ -1,8 +1,7 @@
-import { getOwnEdition } from '../../app-theme';
 import { resetEnvironment, setEnvironment, store } from '../../store';
 import type { EnvironmentConfig } from '../../types';
-import { EDITION_KEYS, type EditionKey, FIRST_EDITION } from '../../utils';
-import { envsMapping } from '../environments/environments';
+import type { EditionKey } from '../../utils';
+import { findDeployment, findFirstDeployment } from '../environments/find-deployment';
 
 /** From now on, and at every later start, the application is this edition and talks to this deployment. */
 export const chooseDeployment = (customerKey: EditionKey, deployment: EnvironmentConfig): void => {
@@ -10,19 +9,12 @@ export const chooseDeployment = (customerKey: EditionKey, deployment: Environmen
 };
 
 export const chooseFirstDeployment = (): void => {
-  const edition = getOwnEdition() ?? FIRST_EDITION;
-  chooseDeployment(edition, envsMapping[edition].prod);
+  store.dispatch(setEnvironment(findFirstDeployment()));
 };
 
 /** Fills in what this build knows of the deployment chosen at an earlier start. Answers false if it knows nothing. */
 export const recallDeployment = (): boolean => {
-  const { customerKey, name } = store.getState().environment;
-  const edition = getOwnEdition() ?? EDITION_KEYS.find((key) => key === customerKey);
-  if (!edition) {
-    store.dispatch(resetEnvironment());
-    return false;
-  }
-  const stages = envsMapping[edition];
-  chooseDeployment(edition, Object.values(stages).find((deployment) => deployment.name === name) ?? stages.prod);
-  return true;
+  const deployment = findDeployment(store.getState().environment);
+  store.dispatch(deployment ? setEnvironment(deployment) : resetEnvironment());
+  return deployment !== undefined;
 };

@@ -1,5 +1,6 @@
 import { injectApiModule } from '../../store';
-import { appConfigApi, type SecureHandshakeConfig, setUpAppConfigApi } from './app-config-api';
+import { appConfigApi, setUpAppConfigApi } from './app-config-api';
+import type { SecureHandshakeConfig } from './launch-request';
 
 export interface ClientAPISDKConfig {
   /** Base address of the configuration service. */

@@ -22,6 +22,9 @@ export const device: Device = {
   get screen() {
     return Dimensions.get('screen');
   },
+  get window() {
+    return Dimensions.get('window');
+  },
   get uniqueId() {
     return installed().uniqueId;
   },

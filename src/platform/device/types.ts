@@ -7,6 +7,8 @@ export interface Device {
   readonly isTablet: boolean;
   /** The size of all that the application can ever fill, in points: a whole display, or a browser's window. */
   readonly screen: { readonly width: number; readonly height: number };
+  /** The size of what it fills now, in points. */
+  readonly window: { readonly width: number; readonly height: number };
   /** Stays the same for as long as the application is installed. */
   readonly uniqueId: string;
   readonly name: string;

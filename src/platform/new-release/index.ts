@@ -1,10 +1,10 @@
 const RELOADED_FOR = 'release.reloadedFor';
-const START_SCRIPT = /<script type="module"[^>]*\bsrc="([^"]+)"/;
+const START_SCRIPTS = /<script type="module"[^>]*\bsrc="([^"]+)"/g;
 
-/** The script that the server's page starts with now: its name changes with every release. */
-const fetchStartScript = async () => {
+/** The scripts that the server's page starts with now: their names change with every release. */
+const fetchStartScripts = async () => {
   const page = await fetch('/', { cache: 'no-store' });
-  return page.ok ? START_SCRIPT.exec(await page.text())?.[1] : undefined;
+  return page.ok ? Array.from((await page.text()).matchAll(START_SCRIPTS), ([, address]) => address) : [];
 };
 
 /** What asks for the same code at the same time has lost it but once. */
@@ -12,16 +12,16 @@ const SAME_LOSS_MS = 1000;
 const losses = new Map<string, number>();
 
 async function loadAnew(loss: string) {
-  const startScript = await fetchStartScript().catch(() => undefined); // no connection: the page says so
-  if (!startScript) return;
-  const isNew = !document.querySelector(`script[src="${startScript}"]`);
+  const startScripts = await fetchStartScripts().catch(() => []); // no connection: the page says so
+  if (startScripts.length === 0) return;
+  const isNew = startScripts.some((address) => !document.querySelector(`script[src="${address}"]`));
   // What got lost on the way is asked for again. Some browsers answer that with the same failure for as long as the page
   // is open.
   const now = Date.now();
   const firstLoss = losses.get(loss) ?? now;
   losses.set(loss, firstLoss);
   if (!isNew && now - firstLoss < SAME_LOSS_MS) return;
-  const reason = isNew ? startScript : `${startScript} ${loss}`;
+  const reason = [...startScripts, !isNew && loss].join(' ');
   if (sessionStorage.getItem(RELOADED_FOR) === reason) return;
   sessionStorage.setItem(RELOADED_FOR, reason);
   location.reload();
