@@ -116,7 +116,19 @@ const runSteps = async ({
     return result;
   };
 
+  /** The viewer's session, and with it their storefront. */
+  const restoreSession = async (restored: Promise<UmsResult> | undefined) => {
+    const session = await restored;
+    if (session?.success && !device.isTV) await appController.getCatalogFacade();
+    return session;
+  };
+
   setIsLoading(true);
+  dispatch(setPolicy({ reg: getState().geoLocation.group, ...getPolicy() }));
+  // The session needs no platform token, so both are asked for at the same time. What has become of it counts later.
+  const refreshToken = resumeSession();
+  const restored = refreshToken ? appController.umsController.setAuthenticatedSession({ refreshToken }) : undefined;
+  restored?.catch(() => undefined);
   const tokenFailure = await step(fetchPlatformToken(audience));
   if (tokenFailure) {
     onAppInitFailure?.(tokenFailure);
@@ -125,17 +137,7 @@ const runSteps = async ({
     dispatch(hideSplash());
     return;
   }
-  dispatch(setPolicy({ reg: getState().geoLocation.group, ...getPolicy() }));
-
-  const refreshToken = resumeSession();
-  const [message, session] = await step(
-    Promise.all([
-      fetchSystemMessages(),
-      refreshToken
-        ? appController.umsController.setAuthenticatedSession({ refreshToken, fetchCatalog: !device.isTV })
-        : undefined,
-    ]),
-  );
+  const [message, session] = await step(Promise.all([fetchSystemMessages(), restoreSession(restored)]));
   keepSystemMessage(message);
   /** This start leads elsewhere: a message that counts as seen would be lost. */
   const keepForNextStart = () => void (message.systemMessage && dispatch(resetSystemMessagesState()));

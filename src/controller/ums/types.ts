@@ -33,8 +33,6 @@ export interface UmsContext {
 export interface SessionOptions {
   /** Renew the session with the stored refresh token first. */
   refreshToken?: string;
-  /** Wait for the storefront as well. */
-  fetchCatalog?: boolean;
 }
 
 export type OvatTokenOptions = { contactID?: string; forceRefresh?: boolean };

@@ -98,14 +98,13 @@ describe('setting up the signed-in session', () => {
 
   it('renews the tokens and chooses who is watching', async () => {
     serve();
-    expect(await ums.setAuthenticatedSession({ refreshToken: 'first', fetchCatalog: true })).toEqual({ success: true });
+    expect(await ums.setAuthenticatedSession({ refreshToken: 'first' })).toEqual({ success: true });
     const { refresh, tokens, user, policy } = store.getState();
     expect([refresh.refreshToken, tokens.accessToken, tokens.ovatToken]).toEqual(['next', 'access', 'viewer-1']);
     expect(user.selectedProfile?.contactID).toBe('1');
     expect(user.userEntitlements?.[0].validityEndDate).toEqual(new Date('2027-06-01'));
     expect(policy).toEqual({ acl: 'ta', pf: 'regular' });
     expect(setPlayerAuthType).toHaveBeenCalledWith('LOGGED_IN');
-    expect(application.getCatalogFacade).toHaveBeenCalled();
   });
 
   it.each([

@@ -35,7 +35,11 @@ export const device: Device = {
   // Like the runtime's own, without all that comes with it: the first requests tell it before there's a runtime.
   get window() {
     const { clientWidth, clientHeight } = document.documentElement;
-    const { width, height, scale } = visualViewport ?? { width: clientWidth, height: clientHeight, scale: 1 };
+    const { width, height, scale } = globalThis.visualViewport ?? {
+      width: clientWidth,
+      height: clientHeight,
+      scale: 1,
+    };
     return { width: Math.round(width * scale), height: Math.round(height * scale) };
   },
   get uniqueId() {

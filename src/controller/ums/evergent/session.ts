@@ -60,7 +60,7 @@ function equipOnce(context: UmsContext, isRestored: boolean): Promise<UmsResult>
 /** Sets up the session whose tokens are held. What has failed can be had by another call. */
 export async function evSetAuthenticatedSession(
   context: UmsContext,
-  { refreshToken, fetchCatalog }: SessionOptions = {},
+  { refreshToken }: SessionOptions = {},
 ): Promise<UmsResult> {
   if (refreshToken) {
     const outcome = await renewSession(context);
@@ -68,9 +68,7 @@ export async function evSetAuthenticatedSession(
     if (outcome === 'unreachable') return failed(SetAuthenticatedSessionReturnFailures.NetworkError);
     if (outcome === 'unknown') return failed(SetAuthenticatedSessionReturnFailures.GetAccountFailed);
   }
-  const result = await equipOnce(context, refreshToken !== undefined);
-  if (result.success && fetchCatalog) await context.application.getCatalogFacade();
-  return result;
+  return equipOnce(context, refreshToken !== undefined);
 }
 
 /**
