@@ -144,9 +144,9 @@ describe('a viewer who comes back', () => {
     await reaches(page, 'Home');
     await expect.poll(() => asked('/cp/catalog')).not.toEqual([]);
     const paths = (await asked('/')).map(({ path }) => path);
-    // The message and the session don't need each other.
-    for (const between of ['/cp/content/notification', '/ums/wexa/refreshToken']) {
-      const steps = ['/config/launch', '/oauth/token', between, '/cp/catalog'];
+    // What doesn't need the other's answer is asked for beside it.
+    for (const between of [['/oauth/token', '/cp/content/notification'], ['/ums/wexa/refreshToken']]) {
+      const steps = ['/config/launch', ...between, '/cp/catalog'];
       const places = steps.map((step) => paths.findIndex((path) => path.startsWith(step)));
       expect(places).toEqual([...places].sort((a, b) => a - b));
       expect(places).not.toContain(-1);

@@ -60,6 +60,18 @@ describe('a session that ends while the application runs', () => {
   });
 });
 
+it('asks for its configuration while its code is still on the way, and only once', async () => {
+  const page = await stage.blank();
+  const code = new Promise<Route>((resolve) => void page.route('**/assets/index-*.js', resolve, { times: 1 }));
+  await page.goto(stage.application, { waitUntil: 'commit' });
+  const held = await code;
+  const asked = () => stage.control<object[]>('requests?path=/config/launch');
+  await expect.poll(asked).toHaveLength(1);
+  await held.continue();
+  await page.getByRole('textbox').first().waitFor();
+  expect(await asked()).toHaveLength(1);
+});
+
 it('fetches the playback engine once there are films to choose from', async () => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);

@@ -1,4 +1,5 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
+import { gzipSync } from 'node:zlib';
 import type { Failures } from './failures';
 import { BadRequest, readRequest } from './readRequest';
 import type { RequestLog } from './requestLog';
@@ -24,15 +25,21 @@ const corsHeaders = (incoming: IncomingMessage) => ({
   'Cross-Origin-Resource-Policy': 'cross-origin',
 });
 
-const send = (response: ServerResponse, { status = 200, headers, body }: Reply) => {
+/** A shorter text travels no faster when it's compressed. */
+const COMPRESSED_FROM = 1000;
+
+const send = (response: ServerResponse, { status = 200, headers, body }: Reply, canUnzip: boolean) => {
   const raw = typeof body === 'string' || ArrayBuffer.isView(body);
   const content = body === undefined || raw ? (body as string | undefined) : JSON.stringify(body);
+  const isZipped = canUnzip && typeof content === 'string' && content.length >= COMPRESSED_FROM;
   response.writeHead(status, {
     'Content-Type': raw ? 'text/plain; charset=utf-8' : 'application/json; charset=utf-8',
     'Cache-Control': 'no-store',
+    Vary: 'Accept-Encoding',
+    ...(isZipped && { 'Content-Encoding': 'gzip' }),
     ...headers,
   });
-  response.end(content);
+  response.end(isZipped ? gzipSync(content) : content);
 };
 
 // Calls by which tests steer and watch the program neither fail on order nor fill the log they read.
@@ -93,6 +100,6 @@ export function createListener({ lookup, log, failures, now, url, print }: Parts
       .then((request) => (isControl(request.path) ? answerControl(request) : answerClient(request)))
       .catch(errorReply);
     if (reply === 'dropped') incoming.socket.destroy();
-    else if (!response.destroyed) send(response, reply);
+    else if (!response.destroyed) send(response, reply, /\bgzip\b/.test(String(incoming.headers['accept-encoding'])));
   };
 }

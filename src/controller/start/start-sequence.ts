@@ -125,11 +125,12 @@ const runSteps = async ({
 
   setIsLoading(true);
   dispatch(setPolicy({ reg: getState().geoLocation.group, ...getPolicy() }));
-  // The session needs no platform token, so both are asked for at the same time. What has become of it counts later.
+  // The session needs no platform token, so it's taken up meanwhile. What has become of it counts later.
+  const asked = fetchPlatformToken(audience);
   const refreshToken = resumeSession();
   const restored = refreshToken ? appController.umsController.setAuthenticatedSession({ refreshToken }) : undefined;
   restored?.catch(() => undefined);
-  const tokenFailure = await step(fetchPlatformToken(audience));
+  const tokenFailure = await step(asked);
   if (tokenFailure) {
     onAppInitFailure?.(tokenFailure);
     setConfigureState(AppConfigureState.FAILED);
