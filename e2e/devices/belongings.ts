@@ -2,6 +2,8 @@
 export interface Belongings {
   system: 'android' | 'ios';
   isTV: boolean;
+  /** Width and height of the screen. */
+  size: [number, number];
   /** The address of the local services. */
   services: string;
   /** What the build was made with beside them. */

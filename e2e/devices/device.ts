@@ -2,9 +2,8 @@ import type { NativeEvents } from '../../src/platform/native';
 import type { PlayerListener } from '../../src/platform/player';
 import type { Belongings } from './belongings';
 import type { Key, Remote } from './focus/remote';
-import { isField } from './keyboard';
 import { launch, type Running } from './launch';
-import { allViews, isText, textOf, type View } from './surface';
+import { allViews, isField, isText, textOf, type View } from './surface';
 
 type PlayerReport = NativeEvents['KsZorPlayer']['KsZorPlayerReport'];
 
@@ -38,6 +37,7 @@ export class Device implements Belongings {
     readonly system: Belongings['system'],
     readonly isTV = false,
     readonly settings: Belongings['settings'] = {},
+    readonly size: Belongings['size'] = isTV ? [960, 540] : [412, 917],
   ) {}
 
   /** Starts the application, in place of one that runs; what it has stored is there. */
@@ -113,6 +113,19 @@ export class Device implements Belongings {
       const { at } = this.remote.focus;
       return at && allViews([at.view]).some(isNamed(name));
     });
+
+  get page(): View[] {
+    return this.running?.surface.page ?? [];
+  }
+  /** Whether a view can be seen and touched where it is, without scrolling. */
+  isInReach = (view: View) => this.running?.finger.reach(view)?.tag === view.tag;
+  /** What could be pressed on the newest page, if a finger got to it. */
+  get outOfReach(): string[] {
+    // A link within a text has no place of its own.
+    const isPressed = ({ name, props }: View) => props.onClick && name !== 'RCTVirtualText';
+    const isMissed = (view: View) => isPressed(view) && !this.running?.finger.find(view);
+    return this.page.filter(isMissed).map((view) => String(view.props.accessibilityLabel ?? textOf(view)));
+  }
 
   openLink = (url: string) => this.running?.emit('url', { url });
   pressBackKey = () => this.running?.emit('hardwareBackPress');

@@ -1,6 +1,6 @@
 import type { Belongings } from './belongings';
-import { isField, type Keyboard } from './keyboard';
-import { isText, type Surface, type View, type Watcher } from './surface';
+import type { Keyboard } from './keyboard';
+import { isField, isText, type Surface, type View, type Watcher } from './surface';
 
 interface Point {
   x: number;
@@ -42,11 +42,16 @@ export class Finger implements Watcher {
     if (command.startsWith('setPage')) this.pages.set(tag, x);
   }
 
-  /** Presses a view if a finger gets to it, and tells whether it does. */
-  press(wanted: View): boolean {
+  /** What a press on this view touches, if that does the same. */
+  find(wanted: View): View | undefined {
     this.scrollTo(wanted);
     const view = this.reach(wanted);
-    if (!view || this.actorOf(view) !== this.actorOf(wanted)) return false;
+    return view && this.actorOf(view) === this.actorOf(wanted) ? view : undefined;
+  }
+  /** Tells whether it was possible. */
+  press(wanted: View): boolean {
+    const view = this.find(wanted);
+    if (!view) return false;
     const touch = { target: view.tag, identifier: 0, pageX: 0, pageY: 0, timestamp: performance.now() };
     this.surface.fire(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     this.surface.fire(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });

@@ -1,10 +1,8 @@
 import type { Belongings } from './belongings';
-import type { Surface, View, Watcher } from './surface';
+import { isField, type Surface, type View, type Watcher } from './surface';
 
 /** With a row of suggestions. */
 const HEIGHT = 300;
-
-export const isField = ({ name }: View) => /TextInput/.test(name);
 
 /** A phone's keyboard: it comes and goes with the focus of a field, and lies over the window, which stays as it is. */
 export class Keyboard implements Watcher {
@@ -28,7 +26,8 @@ export class Keyboard implements Watcher {
     if (command === 'blur' && view.tag === this.owner?.tag) this.giveTo(undefined);
   }
   laidOut(moved: View[]) {
-    if (this.owner && !this.surface.views.some(({ tag }) => tag === this.owner?.tag)) this.giveTo(undefined);
+    // A page that is left or covered can't have the focus.
+    if (this.owner && !this.surface.page.some(({ tag }) => tag === this.owner?.tag)) this.giveTo(undefined);
     for (const view of moved.filter(isField)) {
       if (view.props.autoFocus && !this.known.has(view.tag)) this.giveTo(view);
       this.known.add(view.tag);

@@ -29,7 +29,7 @@ export interface Running {
 /** Starts the application as the system does, by a link if there is one. */
 export function launch(device: Belongings, link?: string): Running {
   const { system, crashes } = device;
-  const [width, height] = device.isTV ? [960, 540] : [412, 917];
+  const [width, height] = device.size;
   let isOver = false;
   let roots = 0;
   /** What is called in the script from outside: an error that comes out ends the application. */

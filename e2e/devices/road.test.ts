@@ -3,6 +3,7 @@ import { type RunningServices, startServices } from '../../services/server';
 import type { NativeCatalogRail } from '../../src/platform/native';
 import { controlOf } from '../harness';
 import { Device } from './device';
+import { signIn } from './sign-in';
 import type { View } from './surface';
 
 const EMAIL = 'ana@example.com';
@@ -27,21 +28,15 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     expect(device.crashes).toEqual([]);
   });
 
-  const signIn = async () => {
+  const open = async () => {
     turnOn();
-    await device.shows('Sign in to your account');
-    await device.type(EMAIL);
-    await device.press('CONTINUE');
-    await device.shows('Enter the code');
-    const { code } = await control<{ code: string }>(`otp/${EMAIL}`);
-    for (const [index, digit] of [...code].entries()) await device.type(digit, index + 1);
-    await device.press('SIGN IN');
+    await signIn(device, control, EMAIL);
     await device.press('Ana');
     await device.shows('Continue Watching');
   };
 
   it('a phone leads from the first start to a film, to the next episode and back', async () => {
-    await signIn();
+    await open();
     await device.press('Seven Harbour Lights');
     await device.press('Low Water');
     await device.plays('harbour-lights-s1e1');
@@ -54,14 +49,13 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     await device.press(/^NEXT EPISODE/);
     await device.plays('harbour-lights-s1e2');
 
-    // A tap on the picture brings the controls, after a moment.
-    await device.press('0:00');
+    await device.press('Show controls');
     await device.press('Back');
     await device.until('the page without a film', () => device.viewsOf('KsZorPlaybackView').length === 0);
   });
 
   it('a phone keeps the session, and opens links at its start and later', async () => {
-    await signIn();
+    await open();
     device.launch('vexlink://movie/the-last-night-ferry');
     await device.press(/^(PLAY|RESUME) MOVIE/);
     await device.plays('the-last-night-ferry');
@@ -78,7 +72,7 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
   });
 
   it('a phone tells why a film has failed', async () => {
-    await signIn();
+    await open();
     device.openLink('vexlink://tvepisode/harbour-lights-s1e1');
     await device.plays('harbour-lights-s1e1');
     const internalError = { errorCode: 40050113, errorDescription: 'Gone' };

@@ -21,6 +21,7 @@ export interface View {
 
 const TEXT = new Set(['RCTText', 'Paragraph']);
 export const isText = ({ name }: View) => TEXT.has(name);
+export const isField = ({ name }: View) => /TextInput/.test(name);
 export const textOf = (view: View): string =>
   view.name === 'RCTRawText' ? String(view.props.text ?? '') : view.children.map(textOf).join('');
 
@@ -63,7 +64,8 @@ const measureText = (view: View) => (available: number) => {
   const { fontSize = 14, lineHeight = Number(fontSize) * 1.25, numberOfLines } = view.props;
   const whole = textOf(view).length * Number(fontSize) * 0.5;
   const width = available > 0 ? Math.min(whole, available) : whole;
-  const lines = Math.min(Math.ceil(whole / Math.max(width, 1)), Number(numberOfLines) || Number.POSITIVE_INFINITY);
+  const most = Number(numberOfLines) || Number.POSITIVE_INFINITY;
+  const lines = isField(view) ? 1 : Math.min(Math.ceil(whole / Math.max(width, 1)), most);
   return { width, height: Number(lineHeight) * lines };
 };
 
@@ -85,7 +87,7 @@ const boxOf = (view: View, boxes: Map<View, Box>): Box => {
   }
   for (const [gutter, name] of GUTTERS.entries()) set('gap', gutter, props[name]);
   if (/ScrollView$/.test(view.name)) box.setOverflow(Yoga.OVERFLOW_SCROLL);
-  if (isText(view)) box.setMeasureFunc(measureText(view));
+  if (isText(view) || isField(view)) box.setMeasureFunc(measureText(view));
   else for (const [index, child] of view.children.entries()) box.insertChild(boxOf(child, boxes), index);
   return box;
 };
@@ -115,6 +117,11 @@ export class Surface {
   /** The outermost views. */
   get tops(): View[] {
     return [...this.roots.values()].flat();
+  }
+
+  /** The newest page, which covers all others. */
+  get page(): View[] {
+    return allViews(this.views.filter(({ name, props }) => name === 'RNSScreen' && props.screenId).slice(-1));
   }
 
   fire(view: View, type: string, event: object = {}) {

@@ -28,6 +28,7 @@ export {
 export { EndlessScrollView } from './components/EndlessScrollView';
 export { useResourceEntitled } from './components/entitlement-answers';
 export { FormKeyboardTemplate } from './components/FormKeyboardTemplate';
+export { FormScrollView } from './components/FormScrollView';
 export { useHomeScreenTopTabsState } from './components/home-top-tabs-state';
 export { Container, InputErrorBadge } from './components/InputErrorBadge';
 export { Feedback, InputWithFeedback, useFieldHeight } from './components/InputWithFeedback';

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Text, themedStyles, useTheme } from '../../components';
 import { device } from '../../platform/device';
 import { AppBackground, type AppBackgroundProps } from './AppBackground';
 import { AppBar } from './AppBar';
+import { FormScrollView } from './FormScrollView';
 import { LoadingSpinner } from './LoadingSpinner';
 
 interface Props extends Pick<AppBackgroundProps, 'edges' | 'isSafeArea'> {
@@ -16,7 +17,7 @@ interface Props extends Pick<AppBackgroundProps, 'edges' | 'isSafeArea'> {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The layout of every screen on which something is typed: the keyboard never covers what is being filled in. */
+/** The layout of every screen on which something is typed. */
 export function FormKeyboardTemplate({
   children,
   isLoading = false,
@@ -35,28 +36,22 @@ export function FormKeyboardTemplate({
     <AppBackground variant="image" isSafeArea={device.isTV || isSafeArea} edges={device.isTV ? undefined : edges}>
       {enableAppBar && <AppBar iconWidth={backIconSize} iconHeight={backIconSize} />}
       <LoadingSpinner isLoading={isLoading} />
-      <KeyboardAvoidingView style={fixed.fill} behavior={device.system === 'ios' ? 'padding' : undefined}>
-        <ScrollView
-          style={styles.form}
-          contentContainerStyle={[styles.content, contentContainerStyle]}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-        >
-          {title ? (
-            <Text typographyToken="display.small" textColorToken="highlight4" textSizeToken="lg" textAlign="center">
-              {title}
-            </Text>
-          ) : null}
-          {children}
-          {!isPhone && footer}
-        </ScrollView>
-        {isPhone && footer}
-      </KeyboardAvoidingView>
+      <FormScrollView
+        style={styles.form}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+        footer={isPhone && footer}
+      >
+        {title ? (
+          <Text typographyToken="display.small" textColorToken="highlight4" textSizeToken="lg" textAlign="center">
+            {title}
+          </Text>
+        ) : null}
+        {children}
+        {!isPhone && footer}
+      </FormScrollView>
     </AppBackground>
   );
 }
-
-const fixed = StyleSheet.create({ fill: { flex: 1 } });
 
 const useStyles = themedStyles(({ selectDeviceType, spacings }) => {
   const column: ViewStyle = { width: '60%', alignSelf: 'center', paddingTop: '10%' };

@@ -1,13 +1,20 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, ScrollView, View, type ViewStyle } from 'react-native';
+import { Keyboard, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, CrossFade, DetailsTopBar, InfoCard, LoadingSpinner, SECONDARY_BUTTON } from '../../application';
+import {
+  AppBackground,
+  CrossFade,
+  DetailsTopBar,
+  FormScrollView,
+  InfoCard,
+  LoadingSpinner,
+  SECONDARY_BUTTON,
+} from '../../application';
 import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { useWexaOTPAuthentication } from '../../overrides';
-import { device } from '../../platform/device';
 import { Pressable } from '../../platform/focus';
 import { store, useAppSelector } from '../../store';
 import { OTPRequestContext, UserType } from '../../types';
@@ -87,58 +94,50 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
   return (
     <AppBackground isSafeArea={false}>
       <DetailsTopBar title={text('deleteAccount.title')} titleTextAlign="center" showTrailingActions={false} />
-      <KeyboardAvoidingView style={styles.fill} behavior={device.system === 'ios' ? 'padding' : undefined}>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.page}
-        >
-          <View style={styles.texts}>
-            <Text typographyToken="display.small" textColorToken="text1" textAlign="center">
-              {text(sentCode.isMissing ? 'login.activationCodeTitle' : 'login.otpCodeWexa')}
-            </Text>
-            <Text typographyToken="body.medium" textColorToken="text1" textAlign="center">
-              {sentCode.isMissing ? email : text('deleteAccount.deleteAccountOtpDescription', { email })}
-            </Text>
-          </View>
-          <SentCodeField
-            sentCode={sentCode}
-            onSubmit={confirm}
-            separation={selectDeviceType({ Small: 'xxs' }, 'size10')}
-            type="display.medium"
-            color="highlight4"
-            defaultBackgroundColor="backgroundAlpha10"
-            borderColor="selection5"
-            focusedBorderColor="whiteAlpha60"
-            focusedBorderWidthToken="sm"
-          />
-          <CrossFade
-            isSecond={sentCode.isNoticeShown}
-            first={
-              <View style={styles.resend}>
-                <Text typographyToken="body.medium" textColorToken="primaryLight1">
-                  {text('deleteAccount.deleteAccountDidntGetACode')}
+      <FormScrollView contentContainerStyle={styles.page} footer={isPhone && buttons}>
+        <View style={styles.texts}>
+          <Text typographyToken="display.small" textColorToken="text1" textAlign="center">
+            {text(sentCode.isMissing ? 'login.activationCodeTitle' : 'login.otpCodeWexa')}
+          </Text>
+          <Text typographyToken="body.medium" textColorToken="text1" textAlign="center">
+            {sentCode.isMissing ? email : text('deleteAccount.deleteAccountOtpDescription', { email })}
+          </Text>
+        </View>
+        <SentCodeField
+          sentCode={sentCode}
+          onSubmit={confirm}
+          separation={selectDeviceType({ Small: 'xxs' }, 'size10')}
+          type="display.medium"
+          color="highlight4"
+          defaultBackgroundColor="backgroundAlpha10"
+          borderColor="selection5"
+          focusedBorderColor="whiteAlpha60"
+          focusedBorderWidthToken="sm"
+        />
+        <CrossFade
+          isSecond={sentCode.isNoticeShown}
+          first={
+            <View style={styles.resend}>
+              <Text typographyToken="body.medium" textColorToken="primaryLight1">
+                {text('deleteAccount.deleteAccountDidntGetACode')}
+              </Text>
+              <Pressable role="button" disabled={sentCode.isResending} onPress={sentCode.resend}>
+                <Text typographyToken="body.medium" textColorToken="primaryLight1" style={styles.link}>
+                  {text('login.otpCodeWexaResend')}
                 </Text>
-                <Pressable role="button" disabled={sentCode.isResending} onPress={sentCode.resend}>
-                  <Text typographyToken="body.medium" textColorToken="primaryLight1" style={styles.link}>
-                    {text('login.otpCodeWexaResend')}
-                  </Text>
-                </Pressable>
-              </View>
-            }
-            second={<InfoCard email={email} deleteOtpMsg={text('deleteAccount.deleteOtpCodeNotFound')} />}
-          />
-          {isPhone ? null : buttons}
-        </ScrollView>
-        {isPhone ? buttons : null}
-      </KeyboardAvoidingView>
+              </Pressable>
+            </View>
+          }
+          second={<InfoCard email={email} deleteOtpMsg={text('deleteAccount.deleteOtpCodeNotFound')} />}
+        />
+        {isPhone ? null : buttons}
+      </FormScrollView>
       <LoadingSpinner isLoading={isLoading} />
     </AppBackground>
   );
 }
 
 const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
-  fill: { flex: 1 },
   page: {
     gap: spacings.ml,
     paddingHorizontal: spacings.msm,

@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  ScrollView,
-  StatusBar,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Keyboard, StatusBar, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, DetailsTopBar, InputErrorBadge, LoadingSpinner, WIDE_SCREEN_INSET } from '../../application';
+import {
+  AppBackground,
+  DetailsTopBar,
+  FormScrollView,
+  InputErrorBadge,
+  LoadingSpinner,
+  WIDE_SCREEN_INSET,
+} from '../../application';
 import {
   KsProfileAttributeCard,
   KsProfileAvatar,
@@ -132,99 +131,90 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
         titleTextAlign="center"
         showTrailingActions={false}
       />
-      <KeyboardAvoidingView style={styles.fill} behavior={device.system === 'ios' ? 'padding' : undefined}>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.form, !isPhone && { marginHorizontal: width * WIDE_SCREEN_INSET }]}
-        >
-          {isAccountOwner ? (
-            <KsTag
-              text={text('profile.edit.subtitle')}
-              typography="label.medium"
-              textTransformStyle="uppercase"
-              textColor="highlight4"
-              backgroundColor="primary"
-              padding={['xxs', 'sm']}
-              radius={['full']}
-            />
-          ) : null}
-          {form.picUrl ? (
-            <KsProfileAvatar
-              styleKey="profileAvatarStyle4"
-              avatar={{ uri: form.picUrl }}
-              avatarSize={scale(AVATAR_SIZE)}
-              accessibilityLabel={text('profile.profilePicture')}
-              onPress={choosePicture}
-            />
-          ) : null}
-          {field('firstName', text('profile.edit.name'), text('profile.editAttributeStrings.firstName.placeholder'))}
-          {isAccountOwner
-            ? field(
-                'lastName',
-                text('profile.edit.lastName'),
-                text('profile.editAttributeStrings.lastName.placeholder'),
-              )
-            : null}
-          {field('birthYear', text('profile.editAttributeStrings.birthYear.title'), 'YYYY')}
-          <View style={styles.choice}>
-            <Text typographyToken="title.xLarge" textColorToken="text8">
-              {text('profile.genderSelection.title')}
-            </Text>
-            <ProfileSelect
-              title={text('profile.genderSelection.title')}
-              placeholder={text('profile.edit.gender')}
-              value={getDisplayValueForGender(fields.gender)}
-              options={getGenderOptions().map(({ value, displayValue }) => ({
-                value,
-                displayTitle: displayValue,
-                isSelected: value === fields.gender,
-              }))}
-              error={errors.gender}
-              onChoose={(value) => {
-                form.updateField('gender', value);
-                onGenderPress(value);
-              }}
+      <FormScrollView
+        contentContainerStyle={[styles.form, !isPhone && { marginHorizontal: width * WIDE_SCREEN_INSET }]}
+        footer={isPinned && buttons}
+      >
+        {isAccountOwner ? (
+          <KsTag
+            text={text('profile.edit.subtitle')}
+            typography="label.medium"
+            textTransformStyle="uppercase"
+            textColor="highlight4"
+            backgroundColor="primary"
+            padding={['xxs', 'sm']}
+            radius={['full']}
+          />
+        ) : null}
+        {form.picUrl ? (
+          <KsProfileAvatar
+            styleKey="profileAvatarStyle4"
+            avatar={{ uri: form.picUrl }}
+            avatarSize={scale(AVATAR_SIZE)}
+            accessibilityLabel={text('profile.profilePicture')}
+            onPress={choosePicture}
+          />
+        ) : null}
+        {field('firstName', text('profile.edit.name'), text('profile.editAttributeStrings.firstName.placeholder'))}
+        {isAccountOwner
+          ? field('lastName', text('profile.edit.lastName'), text('profile.editAttributeStrings.lastName.placeholder'))
+          : null}
+        {field('birthYear', text('profile.editAttributeStrings.birthYear.title'), 'YYYY')}
+        <View style={styles.choice}>
+          <Text typographyToken="title.xLarge" textColorToken="text8">
+            {text('profile.genderSelection.title')}
+          </Text>
+          <ProfileSelect
+            title={text('profile.genderSelection.title')}
+            placeholder={text('profile.edit.gender')}
+            value={getDisplayValueForGender(fields.gender)}
+            options={getGenderOptions().map(({ value, displayValue }) => ({
+              value,
+              displayTitle: displayValue,
+              isSelected: value === fields.gender,
+            }))}
+            error={errors.gender}
+            onChoose={(value) => {
+              form.updateField('gender', value);
+              onGenderPress(value);
+            }}
+          />
+        </View>
+        {isAccountOwner ? null : (
+          <View style={styles.wide}>
+            <KsSettingsCard
+              styleKey="settingsCard2"
+              title={text('profile.edit.makeItKids')}
+              toggle={isKidsOpen}
+              onToggle={form.toggleKids}
             />
           </View>
-          {isAccountOwner ? null : (
-            <View style={styles.wide}>
-              <KsSettingsCard
-                styleKey="settingsCard2"
-                title={text('profile.edit.makeItKids')}
-                toggle={isKidsOpen}
-                onToggle={form.toggleKids}
+        )}
+        {isKidsOpen ? (
+          <AgeGroupCard
+            selectComponent={
+              <ProfileSelect
+                title={text('profile.ageSelection.allowedShows')}
+                placeholder={text('profile.ageSelection.allowedShows')}
+                value={ageOptions.find(({ isSelected }) => isSelected)?.displayTitle}
+                options={ageOptions}
+                error={ADULTS.includes(contactType) ? errors.profileType : undefined}
+                onChoose={form.setContactType}
               />
-            </View>
-          )}
-          {isKidsOpen ? (
-            <AgeGroupCard
-              selectComponent={
-                <ProfileSelect
-                  title={text('profile.ageSelection.allowedShows')}
-                  placeholder={text('profile.ageSelection.allowedShows')}
-                  value={ageOptions.find(({ isSelected }) => isSelected)?.displayTitle}
-                  options={ageOptions}
-                  error={ADULTS.includes(contactType) ? errors.profileType : undefined}
-                  onChoose={form.setContactType}
-                />
-              }
-              showPG={contactType === ContactType.KIDS}
-              pgState={form.isPGAllowed}
-              onEnablePGToggle={form.setIsPGAllowed}
-            />
-          ) : null}
-          {isPinned ? null : buttons}
-        </ScrollView>
-        {isPinned ? buttons : null}
-      </KeyboardAvoidingView>
+            }
+            showPG={contactType === ContactType.KIDS}
+            pgState={form.isPGAllowed}
+            onEnablePGToggle={form.setIsPGAllowed}
+          />
+        ) : null}
+        {isPinned ? null : buttons}
+      </FormScrollView>
       <LoadingSpinner isLoading={form.isSaving} />
     </AppBackground>
   );
 }
 
 const useStyles = themedStyles(({ selectDeviceType, sizes, spacings }) => ({
-  fill: { flex: 1 },
   form: {
     gap: spacings.ml,
     alignItems: 'center',

@@ -145,5 +145,6 @@ function CodeRow({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', maxWidth: '100%' },
   wide: { width: '100%' },
-  field: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', zIndex: 1, opacity: 0 },
+  // iOS gives no touches to what has an opacity below 0.01.
+  field: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', zIndex: 1, opacity: 0.011 },
 });
