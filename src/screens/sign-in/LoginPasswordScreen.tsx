@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '../../application';
 import { FormKeyboardTemplate, InputWithFeedback, useSingleRun } from '../../application';
@@ -7,6 +7,7 @@ import { appController } from '../../controller';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { device } from '../../platform/device';
+import { giveUpSignIn } from '../../store';
 import { Pressable } from '../../platform/focus';
 import { HelpButton, UnderlinedText } from './HelpButton';
 
@@ -20,6 +21,8 @@ export function LoginPasswordScreen({ route, navigation }: ScreenProps<'LoginPas
   const [isPasswordShown, setIsPasswordShown] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const { isRunning, run } = useSingleRun();
+  // Whoever leaves meanwhile isn't signed in by a late answer.
+  useEffect(() => (isRunning ? giveUpSignIn : undefined), [isRunning]);
 
   const signIn = () =>
     run(async () => {
