@@ -7,8 +7,8 @@ import { appController } from '../../controller';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { device } from '../../platform/device';
-import { giveUpSignIn } from '../../store';
 import { Pressable } from '../../platform/focus';
+import { giveUpSignIn } from '../../store';
 import { HelpButton, UnderlinedText } from './HelpButton';
 
 /** Signs in with a password for an address that's known already. */
