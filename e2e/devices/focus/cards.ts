@@ -39,7 +39,8 @@ export class NativeCards {
     const { view, frame } = list;
     const scrolling = this.scrollingOf(view);
     const first = rows.find(({ id }) => id === scrolling.row) ?? rows[0];
-    return rows.map((row, rail) => {
+    // What the application hands over are arrays of its own world, which lack newer operations.
+    return Array.from(rows, (row, rail) => {
       const top = frame.top + row.top - first.top + row.cardsTop;
       const start = frame.left + row.left - (scrolling.cards.get(row.id) ?? 0);
       const bottom = top + row.cardHeight;
@@ -50,7 +51,7 @@ export class NativeCards {
         holder: list,
         regions: [],
       };
-      region.regions = row.items.map((item, index) => {
+      region.regions = Array.from(row.items, (item, index) => {
         const left = start + index * (row.cardWidth + row.gap);
         const props = { focusable: true, isTVSelectable: true, accessibilityLabel: titleOf(item) };
         return {
