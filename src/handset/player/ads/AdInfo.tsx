@@ -55,7 +55,8 @@ function Arrow() {
 }
 
 const useStyles = themedStyles(({ colors, spacings }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // taps between the two are meant for the picture
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', pointerEvents: 'box-none' },
   group: { flexDirection: 'row', alignItems: 'center', gap: spacings.xxs },
   badge: {
     paddingHorizontal: spacings.xxs,
