@@ -198,6 +198,15 @@ describe('what the player is told', () => {
     });
   });
 
+  it('asks anew what the viewer has once a film was refused for want of a pass', async () => {
+    const refusal = { errorCode: 0x20106, errorDescription: 'Refused', httpStatusCode: 403 };
+    const internalError = { errorCode: 40050150, errorDescription: 'A pass is needed' };
+    content.authorizePlayback.mockRejectedValueOnce({ userInfo: { ...refusal, internalError } });
+    const request = { resource: film, playerContainerViewId: 7 };
+    await expect(PlayerSDKInstance.platformAssetToPlayerConfig(request)).rejects.toMatchObject({ internalError });
+    expect(content.invalidateClientToken).toHaveBeenCalledOnce();
+  });
+
   it('begins with the sound and the subtitles that were chosen last', async () => {
     expect(await configFor(film)).toMatchObject({
       preferredSubtitleLanguage: 'OFF',

@@ -6,10 +6,11 @@ import {
   type LivePlaybackMode,
   type MediaTailorSessionConfiguration,
   type NativePlayerConfig,
+  type PlatformError,
   type PlaybackAuthorization,
 } from '../../platform/player';
 import { isLive } from '../../utils';
-import { playerContext } from '../context';
+import { type PlayerConfiguration, playerContext } from '../context';
 import { PlayerNetworkStack } from '../enums';
 import { playerStore, updateLivePlaybackMode } from '../store/player-store';
 import type { PlayerSDKConfig } from '../types';
@@ -68,6 +69,19 @@ const getAdTagParameters = (config: PlayerSDKConfig, authorization: PlaybackAuth
   return given && Object.keys(given).length > 0 ? given : config.adParams?.(authorization);
 };
 
+const authorize = async (
+  { authorizePlayback, invalidateClientToken }: PlayerConfiguration['contentAuthorizer'],
+  ...asked: Parameters<PlayerConfiguration['contentAuthorizer']['authorizePlayback']>
+): Promise<PlaybackAuthorization> => {
+  try {
+    return await authorizePlayback(...asked);
+  } catch (failure) {
+    // Tokens tell what the viewer had when they were made: another try counts what was bought meanwhile.
+    if ((failure as PlatformError).internalError) await invalidateClientToken().catch(() => undefined);
+    throw failure;
+  }
+};
+
 /** Has the content platform authorise a record, and says everything that its player must know. */
 export const platformAssetToPlayerConfig = async (request: NativeConfigRequest): Promise<NativePlayerConfig> => {
   const config = playerContext.config;
@@ -78,7 +92,7 @@ export const platformAssetToPlayerConfig = async (request: NativeConfigRequest):
   const asset = await resourceToPlatformAsset(resource, 'STREAMING', livePlaybackMode, config.getInitialUrlParameters);
   updateLivePlaybackMode(livePlaybackMode);
   await APISDKInstance.config?.getLoggedInUserOvatToken?.();
-  const auth = await configuration.contentAuthorizer.authorizePlayback(asset, request.headers);
+  const auth = await authorize(configuration.contentAuthorizer, asset, request.headers);
   const languages = await getLanguagePreferences(config.turnOffSubtitleByDefault);
 
   const { updateAopUrl, setClientStreamId, updateKeyframeAvailableFromPlayer } = playerStore.getState();
