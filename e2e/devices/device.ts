@@ -37,7 +37,7 @@ export class Device implements Belongings {
     readonly system: Belongings['system'],
     readonly isTV = false,
     readonly settings: Belongings['settings'] = {},
-    readonly size: Belongings['size'] = isTV ? [960, 540] : [412, 917],
+    readonly size: Belongings['size'] = isTV ? [1920, 1080] : [412, 917],
   ) {}
 
   /** Starts the application, in place of one that runs; what it has stored is there. */
