@@ -17,14 +17,12 @@ async function getPageLook(customerKey?: string) {
   return { ...looks.pageLooks[edition], title: editions.EDITION_NAMES[edition] };
 }
 
-const isGallery = (address: string) => /[?&]gallery\b/.test(address);
-
 // Build-time values of the client: a JSON text in APP_SETTINGS, see README.md.
 const settings = {
   name: 'page-settings',
   transformIndexHtml: async (html: string, { originalUrl = '' }: { originalUrl?: string }) => {
     // "?gallery=…" shows the components in place of the application, on the development server only.
-    const page = isGallery(originalUrl) ? html.replace('/src/', '/gallery/') : html;
+    const page = /[?&]gallery\b/.test(originalUrl) ? html.replace('/src/', '/gallery/') : html;
     const given = { APP_VERSION: version, ...JSON.parse(process.env.APP_SETTINGS || '{}') };
     const { title, background, icon } = await getPageLook(given.CUSTOMER_KEY);
     const look: Record<string, string> = {
@@ -116,11 +114,11 @@ const earlyScript = {
   },
   transformIndexHtml: {
     order: 'post' as const,
-    handler: (_: string, { bundle = {}, originalUrl = '' }: { bundle?: Rollup.OutputBundle; originalUrl?: string }) => {
-      if (isGallery(originalUrl)) return [];
+    handler: (_: string, { bundle }: { bundle?: Rollup.OutputBundle }) => {
+      if (!bundle) return []; // between a developer and their services lies no line
       const holdsIt = (file: Rollup.OutputAsset | Rollup.OutputChunk) =>
         file.type === 'chunk' && file.moduleIds.some((id) => id.endsWith(EARLY));
-      const src = `/${Object.values(bundle).find(holdsIt)?.fileName ?? EARLY}`;
+      const src = `/${Object.values(bundle).find(holdsIt)?.fileName}`;
       return [{ tag: 'script', attrs: { type: 'module', crossorigin: true, src }, injectTo: 'head-prepend' as const }];
     },
   },
