@@ -7,6 +7,8 @@ export const useOnLayoutState = () => {
   const [size, setSize] = useState<WindowSize>();
   const onLayout = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const { width, height } = layout;
+    // A page that another one covers has no size, and comes back as it was.
+    if (width === 0 || height === 0) return;
     setSize((last) => (last?.width === width && last.height === height ? last : { width, height }));
   }, []);
   return { size, onLayout };
