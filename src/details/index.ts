@@ -33,5 +33,6 @@ export {
 export { CastCrewSectionWidget } from './sections/CastCrewSectionWidget';
 export { EpisodesSectionWidget } from './sections/EpisodesSectionWidget';
 export { MoreLikeThisSectionWidget } from './sections/MoreLikeThisSectionWidget';
+export { followTitle } from './sections/open-similar';
 export type * from './types';
 export { DescriptionWidget, HeroCard, TitleWidget } from './widgets';

@@ -58,7 +58,6 @@ export function EpisodesSectionWidget(props: Props) {
     const { getActions, hasAccessToPlayVideo, recommendations: similar } = latest.current;
     const presentation = getActions?.(resource).presentation;
     if (presentation?.type === 'modal') return openAlert(presentation);
-    useDetailsStore.getState().setIsEpisodesOpen(false);
     if (similar?.length) return openSimilar(resource);
     const isPinRequired = hasAccessToPlayVideo && !hasAccessToPlayVideo(resource.rating);
     DetailsSDKInstance.getPlayerController()?.onPlayResource(resource, 'start-watching', isPinRequired);

@@ -2,9 +2,12 @@ import type { ContainerRecord, ResourceRecord } from '../../api';
 import { PlayerPreviewEvents } from '../../types';
 import { DetailsSDKInstance } from '../details-sdk';
 
-/** Shows another record in place of the one on the page, and tells the page's preview. */
+/** Another title's page is in front now: the preview behind the pages shows that one. */
+export const followTitle = (resource: ResourceRecord): void =>
+  void DetailsSDKInstance.getEventEmitter()?.emit(PlayerPreviewEvents.DETAIL_REPLACED, resource);
+
+/** Opens the page of another title over this one. */
 export function openSimilar(resource: ResourceRecord, container?: ContainerRecord): void {
-  const onResourcePress = DetailsSDKInstance.getBrowseController()?.onResourcePress;
-  onResourcePress?.({ resource, container, shouldSetFocusedResource: true });
-  DetailsSDKInstance.getEventEmitter()?.emit(PlayerPreviewEvents.DETAIL_REPLACED, resource);
+  DetailsSDKInstance.getBrowseController()?.onResourcePress({ resource, container });
+  followTitle(resource);
 }

@@ -46,12 +46,10 @@ describe('the episodes', () => {
     ['with the PIN for a rating that needs it', () => false, true],
     ['at once for a rating that is allowed', () => true, false],
   ])('play %s', async (_name, hasAccessToPlayVideo, isPinRequired) => {
-    useDetailsStore.getState().onOpenTab('EPISODES');
     renderThemed(<Section hasAccessToPlayVideo={hasAccessToPlayVideo} />);
     await pressCard('Film a');
     expect(onPlayResource).toHaveBeenCalledWith(expect.objectContaining({ id: 'a' }), 'start-watching', isPinRequired);
     expect(onPlayResource.mock.lastCall?.[0]).not.toHaveProperty('cardStyle');
-    expect(useDetailsStore.getState().isEpisodesOpen).toBe(false);
   });
 
   it('are offered with a pass in place of playing', async () => {
@@ -83,7 +81,7 @@ describe('the episodes', () => {
     await pressCard('Film similar');
     expect(screen.queryByRole('link', { name: 'Film a' })).toBeNull();
     const resource = expect.objectContaining({ id: 'similar' });
-    expect(onResourcePress).toHaveBeenCalledWith({ resource, container: undefined, shouldSetFocusedResource: true });
+    expect(onResourcePress).toHaveBeenCalledWith({ resource, container: undefined });
     expect(emit).toHaveBeenCalledWith('detailReplaced', resource);
     expect(onPlayResource).not.toHaveBeenCalled();
   });
@@ -104,7 +102,7 @@ it('opens similar and popular titles with the rail that they were in', async () 
   await pressCard('Film b');
   const resource = expect.objectContaining({ id: 'b' });
   const container = expect.objectContaining({ id: 'talk-shows' });
-  expect(onResourcePress).toHaveBeenCalledWith({ resource, container, shouldSetFocusedResource: true });
+  expect(onResourcePress).toHaveBeenCalledWith({ resource, container });
   expect(emit).toHaveBeenCalledWith('detailReplaced', resource);
 });
 

@@ -5,6 +5,7 @@ import { LoadingSpinner, type ScreenProps } from '../../application';
 import { KsAlert, KsTVResourceInfoView, useLatest, useTheme } from '../../components';
 import {
   BOOKMARK_DELAY_MS,
+  followTitle,
   getPageTitle,
   type PageTitle,
   TVBrowseFocusInfoViewWidget,
@@ -18,6 +19,7 @@ import { NoContentFound, useHeroMeatDataMap, useTitleKind } from '../../screens'
 import {
   setActiveScreen,
   setSelectedResource,
+  store,
   updateVideoPreviewProps,
   useAppDispatch,
   useAppSelector,
@@ -27,6 +29,7 @@ import { isEpisode, isSeries } from '../../utils';
 import { PageGround } from '../PageGround';
 import { ActionButtons } from './ActionButtons';
 import { TabSection } from './TabSection';
+import { useOpenSection } from './use-open-section';
 
 /** One title on a television: what it is over its picture, and a column of buttons. */
 export function DetailsScreen(props: ScreenProps<'DetailsScreen'>) {
@@ -37,15 +40,20 @@ export function DetailsScreen(props: ScreenProps<'DetailsScreen'>) {
   const isMainPage = (navigation.getState().routeNames as string[]).includes('HomeScreen');
   return (
     <PageGround variant={isMainPage ? 'transparent' : 'image'}>
-      {!isMainPage && <VideoPreview />}
-      {title ? <Details key={`${title.type} ${title.id}`} {...title} /> : isMissing ? <NoContentFound /> : <Awaited />}
+      {title ? (
+        <Details key={`${title.type} ${title.id}`} hasOwnFilm={!isMainPage} {...title} />
+      ) : isMissing ? (
+        <NoContentFound />
+      ) : (
+        <Awaited />
+      )}
     </PageGround>
   );
 }
 
 const Awaited = () => <LoadingSpinner isLoading backgroundColor="transparent" />;
 
-function Details(title: PageTitle) {
+function Details({ hasOwnFilm, ...title }: PageTitle & { hasOwnFilm: boolean }) {
   const dispatch = useAppDispatch();
   const { details, isMissing, refreshBookmarkWithDelay } = usePageTitle(title);
   const { detailsResource: resource, playableResource } = details;
@@ -58,6 +66,8 @@ function Details(title: PageTitle) {
     useCallback(() => {
       const { current } = latest;
       if (!resourceId || !current.resource) return;
+      const isOther = store.getState().resources.selectedResource?.id !== resourceId;
+      if (wasLeft.current && isOther) followTitle(current.resource);
       dispatch(setSelectedResource(current.resource));
       dispatch(updateVideoPreviewProps({ previewWidthFraction: 1 }));
       dispatch(setActiveScreen(ActiveScreen.Details));
@@ -68,10 +78,18 @@ function Details(title: PageTitle) {
     }, [dispatch, latest, resourceId]),
   );
 
+  // From then on the page stays, also below that of another title.
   const isSelected = useAppSelector(({ resources }) => !!resourceId && resources.selectedResource?.id === resourceId);
+  const [isReady, setIsReady] = useState(isSelected);
+  if (isSelected && !isReady) setIsReady(true);
   if (isMissing) return <NoContentFound />;
-  if (!resource || !isSelected) return <Awaited />;
-  return <Page resource={resource} playable={playableResource ?? resource} container={title.container} />;
+  if (!resource || !isReady) return <Awaited />;
+  return (
+    <>
+      {hasOwnFilm && isSelected && <VideoPreview />}
+      <Page resource={resource} playable={playableResource ?? resource} container={title.container} />
+    </>
+  );
 }
 
 interface PageProps extends Pick<PageTitle, 'container'> {
@@ -90,7 +108,8 @@ function Page({ resource, playable, container }: PageProps) {
     shouldMakeInitialApiCall: hasEpisodes,
     loadsWholeSeason: true,
   });
-  const { isEpisodesOpen, alertProperties } = useDetailsStore();
+  const alertProperties = useDetailsStore((state) => state.alertProperties);
+  const { isEpisodesOpen, selectedTabId } = useOpenSection();
   const [buttons, setButtons] = useState<(View & { requestTVFocus?(): void }) | null>(null);
 
   const closeSection = useCallback(() => {
@@ -105,10 +124,7 @@ function Page({ resource, playable, container }: PageProps) {
         if (isOpen) closeSection();
         return isOpen;
       });
-      return () => {
-        backPresses.remove();
-        useDetailsStore.getState().setIsEpisodesOpen(false);
-      };
+      return () => backPresses.remove();
     }, [closeSection]),
   );
 
@@ -142,7 +158,7 @@ function Page({ resource, playable, container }: PageProps) {
           <ActionButtons ref={setButtons} resource={resource} playable={playable} container={container} />
         }
       />
-      {isEpisodesOpen ? <TabSection resource={resource} series={series} /> : null}
+      {isEpisodesOpen ? <TabSection tabId={selectedTabId} resource={resource} series={series} /> : null}
       <KsAlert {...alert} alertStyle="default" modalProps={{ visible: show, onRequestClose: onBackButtonPress }} />
     </View>
   );

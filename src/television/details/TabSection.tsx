@@ -26,17 +26,17 @@ const focusable = (look?: object): CardStyle => ({ hasFocusBorder: true, ...look
 const EPISODES_VISIBLE = 4.5;
 
 interface Props {
+  tabId: string;
   resource: ResourceRecord;
   series: ReturnType<typeof useSeasonsAndEpisodes>;
 }
 
 /** Lies over the page of a title: its episodes by season, or similar titles. */
-export function TabSection({ resource, series }: Props) {
+export function TabSection({ tabId: selectedTabId, resource, series }: Props) {
   const text = useText();
   const { scale, templates } = useTheme();
   const backgroundColor = usePlainGround() ?? '#03081e';
   const [edition] = useState(() => new EnvironmentUtils(store.getState().environment.customerKey ?? ''));
-  const selectedTabId = useDetailsStore((state) => state.selectedTabId);
   const tabItemStyle = useDetailsStore((state) => state.tabItemStyleKey);
   const { recommendations } = useMoreLikeThis(resource);
   const { mostPopularShows } = useMorePopularShows(resource);
