@@ -30,7 +30,7 @@ it('offers the pass that an episode needs, and plays it for whoever has one', as
   await remote(page, 'Enter');
   await reaches(page, 'EventAccess');
   await focuses(page, 'CHECK FOR PASS');
-  await remote(page, 'Escape', 'EPISODES & TRAILERS');
+  await remote(page, 'Escape', /^Code Amber$/);
 
   const other = await open(series);
   await focuses(other, /PLAY/);
