@@ -25,6 +25,7 @@ export abstract class Focus implements Watcher {
   changedAt = 0;
   private readonly orders: (() => void)[] = [];
   private preferring = new Set<string>();
+  private screens = new Set<string>();
   /** By all that holds something: what had the focus in it last. */
   protected readonly last = new Map<string, string>();
 
@@ -108,6 +109,9 @@ export abstract class Focus implements Watcher {
     const { at, held } = this;
     this.held = at && this.canTake(at) ? at : undefined;
     if (!this.held) this.recover(held);
+    const screens = within(this.root).filter(({ view }) => view.name === 'RNSScreen');
+    for (const { key, view } of screens) if (!this.screens.has(key)) this.fire(view, 'topAppear');
+    this.screens = new Set(screens.map(({ key }) => key));
     this.obey();
   }
   told(view: View, command: string, details: unknown[]) {

@@ -60,21 +60,36 @@ function OpenScreen(props: ScreenProps<RouteName>) {
   );
 }
 
-/** Keeps an error to the page that it's on: what stands around it, and the way back, stay there. */
-export const PageBoundary = ({
-  navigation,
-  children,
-}: {
-  navigation: Pick<ScreenProps<RouteName>['navigation'], 'canGoBack' | 'goBack'>;
+interface PageProps {
+  navigation: Pick<ScreenProps<RouteName>['navigation'], 'canGoBack' | 'goBack'> & {
+    addListener(event: never, listener: (event: { data?: { closing?: boolean } }) => void): () => void;
+  };
   children: ReactNode;
-}) => (
-  <ErrorBoundary
-    renderNotice={(tryAgain) => (
-      <FailureNotice onTryAgain={tryAgain} onGoBack={navigation.canGoBack() ? navigation.goBack : undefined} />
-    )}
-  >
-    {children}
-  </ErrorBoundary>
+}
+
+/** The focus comes back to where it was on the page. */
+function ReturningFocus({ navigation, children }: PageProps) {
+  const onAppear = useCallback(
+    (listener: () => void) =>
+      navigation.addListener('transitionEnd' as never, ({ data }) => {
+        if (!data?.closing) listener();
+      }),
+    [navigation],
+  );
+  return <FocusPage onAppear={onAppear}>{children}</FocusPage>;
+}
+
+/** Keeps an error to the page that it's on: what stands around it, and the way back, stay there. */
+export const PageBoundary = ({ navigation, children }: PageProps) => (
+  <ReturningFocus navigation={navigation}>
+    <ErrorBoundary
+      renderNotice={(tryAgain) => (
+        <FailureNotice onTryAgain={tryAgain} onGoBack={navigation.canGoBack() ? navigation.goBack : undefined} />
+      )}
+    >
+      {children}
+    </ErrorBoundary>
+  </ReturningFocus>
 );
 
 /**
@@ -87,10 +102,8 @@ export function RouteScreen(props: ScreenProps<RouteName>) {
   const open = useCallback(() => setIsOpen(true), []);
   if (!isOpen) return <ScreenBelow onOpen={open} />;
   return (
-    <FocusPage>
-      <PageBoundary navigation={navigation}>
-        <OpenScreen {...props} />
-      </PageBoundary>
-    </FocusPage>
+    <PageBoundary navigation={navigation}>
+      <OpenScreen {...props} />
+    </PageBoundary>
   );
 }

@@ -3,7 +3,6 @@ import { type ScreenProps, useAppIsReady, useAppStartReport, useSplashStatus } f
 import { updateCurrentTab, updateFocusedTab, useDrawerStore, useLatest } from '../../components';
 import { useFocusEffect } from '../../navigation';
 import { listenToBack } from '../../platform/back-key';
-import { FocusPage } from '../../platform/focus';
 import { findTab, renewOldStorefront, reportTopTab, useCurrentStorefront, useTopTabs } from '../../screens';
 import { setActiveScreen, useAppDispatch } from '../../store';
 import { ActiveScreen } from '../../types';
@@ -53,7 +52,5 @@ export function HomeScreen({ route }: ScreenProps<'HomeScreen'>) {
       });
     }, [isFirst]),
   );
-  return (
-    <FocusPage>{tab ? <Storefront key={`${tab.id}-${choice.visit}`} tab={tab} /> : <PagePlaceholder />}</FocusPage>
-  );
+  return tab ? <Storefront key={`${tab.id}-${choice.visit}`} tab={tab} /> : <PagePlaceholder />;
 }

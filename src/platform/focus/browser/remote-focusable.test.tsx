@@ -60,6 +60,8 @@ it('gives a television its focus back on a page that shows only after what cover
   await vi.waitFor(() => expect(document.activeElement?.getAttribute('aria-label')).toBe('Play'));
 });
 
+const never = () => () => {};
+
 describe('on a television', () => {
   beforeEach(() => {
     history.replaceState(null, '', '/?device=tv&system=ios');
@@ -73,14 +75,14 @@ describe('on a television', () => {
     const draw = (isListOpen: boolean) => (
       <>
         <div aria-hidden={isListOpen}>
-          <FocusPage>
+          <FocusPage onAppear={never}>
             <Pressable role="button" aria-label="First card" />
             <Pressable role="button" aria-label="Card" />
           </FocusPage>
           <Pressable role="button" aria-label="Menu" />
         </div>
         {isListOpen && (
-          <FocusPage>
+          <FocusPage onAppear={never}>
             {rows.map((row) => (
               <Pressable key={row} role="button" aria-label={row} />
             ))}
