@@ -70,6 +70,6 @@ export { pushNotificationManager } from './permissions/push-notification-manager
 export { ResourceCell } from './roots/ResourceCell';
 export { registerPart } from './roots/register-part';
 export { ErrorDisplayTemplate } from './screens/system/ErrorDisplayTemplate';
-export { lockToLandscape, lockToPortrait } from './start/orientation';
+export { canTurnScreen, lockToLandscape, lockToPortrait } from './start/orientation';
 export { useSplashStatus } from './start/splash-status';
 export { useAppIsReady, useAppStartReport } from './start/use-app-is-ready';

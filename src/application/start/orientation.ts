@@ -14,6 +14,14 @@ export const getOrientationOptions = (onTablet?: ScreenOrientation, elsewhere?: 
   orientation: getOrientationForDeviceType(onTablet, elsewhere),
 });
 
+/** From this level on Android leaves a wide screen as it's held, whatever an application asks for. */
+const FREE_SCREENS_API_LEVEL = 36;
+const WIDE_SCREEN = 600;
+export const canTurnScreen = (): boolean => {
+  const { width, height } = device.screen;
+  return device.apiLevel < FREE_SCREENS_API_LEVEL || Math.min(width, height) < WIDE_SCREEN;
+};
+
 /** On iOS a lock holds against the next one. */
 const releaseLocks = () => {
   if (device.system === 'ios') orientation.unlockAllOrientations();

@@ -3,6 +3,7 @@ import { BackgroundPicture } from '../../application';
 import { KsSvg, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { usePlayerStore } from '../../player';
+import { INLINE_PLAYER } from './PortraitPlayer';
 
 const LOGO_WIDTH = 141;
 const LOGO_HEIGHT = 48;
@@ -34,8 +35,7 @@ export function PlayerPlaceholder() {
 
 const useStyles = themedStyles(({ colors, spacings }) => ({
   box: {
-    width: '100%',
-    aspectRatio: 16 / 9,
+    ...INLINE_PLAYER,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacings.xs,

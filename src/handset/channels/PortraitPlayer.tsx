@@ -8,6 +8,9 @@ type Props = Pick<
   'resource' | 'muteAudioOnStart' | 'playerRef' | 'playbackAction' | 'playbackSource' | 'autoPreview'
 >;
 
+/** On a screen that lies on its side, half of it is left for the guide. */
+export const INLINE_PLAYER = { width: '100%', aspectRatio: 16 / 9, maxHeight: '50%' } as const;
+
 /** The player above the guide. Once it plays it changes channels through the player package, never by its properties. */
 export const PortraitPlayer = memo(
   function PortraitPlayer(player: Props) {
@@ -25,6 +28,6 @@ export const PortraitPlayer = memo(
 );
 
 const styles = StyleSheet.create({
-  inline: { width: '100%', aspectRatio: 16 / 9 },
+  inline: INLINE_PLAYER,
   fullscreen: { ...StyleSheet.absoluteFill, zIndex: 10_000 },
 });

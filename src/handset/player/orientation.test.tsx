@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { openWindow } from '../../../test/themed';
 import * as locks from '../../application';
+import { device } from '../../platform/device';
 import { usePlayerOrientationOnUpdate } from './use-player-orientation-on-update';
 
 const calls: string[] = [];
@@ -49,6 +50,14 @@ it('waits two seconds for a screen that does not turn', () => {
   expect(calls).not.toContain('back');
   act(() => vi.advanceTimersByTime(1));
   expect(calls.filter((call) => call === 'back')).toHaveLength(1);
+});
+
+it('goes back at once on a wide screen that a system leaves as it is held', () => {
+  vi.spyOn(device, 'apiLevel', 'get').mockReturnValue(36);
+  openWindow(1194, 834);
+  const { result } = open();
+  act(() => result.current.onClosePlayer());
+  expect(calls).toEqual(['landscape', 'back']);
 });
 
 it('never goes back for a player that may not, or that is gone', () => {

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Dimensions, useWindowDimensions } from 'react-native';
-import { lockToLandscape, lockToPortrait } from '../../application';
+import { canTurnScreen, lockToLandscape, lockToPortrait } from '../../application';
 import { useLatest } from '../../components';
 
 /** The longest that a player waits for the screen to stand upright again. */
@@ -44,7 +44,7 @@ export function usePlayerOrientationOnUpdate(keepPortrait: boolean) {
       cancelClose();
       pending.current = { allowGoBack, onComplete };
       const { width, height } = latestShape.current;
-      if (allowGoBack && height >= width) return finishClose();
+      if (allowGoBack && (height >= width || !canTurnScreen())) return finishClose();
       void lockToPortrait();
       if (allowGoBack) pending.current.timer = setTimeout(finishClose, CLOSE_LIMIT_MS);
     },

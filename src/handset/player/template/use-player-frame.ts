@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { BackHandler } from 'react-native';
+import { canTurnScreen } from '../../../application';
 import { useLatest } from '../../../components';
 import { navigationSDK, useFocusEffect } from '../../../navigation';
 import { PlayerGlobalEventsType, PlayerSDKInstance, playerStore } from '../../../player';
@@ -31,7 +32,7 @@ export function usePlayerFrame({ isEmbedded, playbackSource, allowNavigationGoBa
   const navigation = useNavigation();
   const isFullscreen = useAppSelector(({ browse }) => browse.isPlayerFullscreen);
   const { width, height } = useCustomWindowDimensions();
-  const isInline = isEmbedded && !isFullscreen && height >= width;
+  const isInline = isEmbedded && !isFullscreen && (height >= width || !canTurnScreen());
   const { isLandscape, onClosePlayer, lockToPortraitCallback } = usePlayerOrientationOnUpdate(
     isEmbedded && !isFullscreen,
   );

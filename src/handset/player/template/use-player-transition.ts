@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { canTurnScreen } from '../../../application';
 import { useLatest } from '../../../components';
 
 export const PlayerTransitionState = Object.freeze({
@@ -33,7 +34,9 @@ export function usePlayerTransition({ isEmbedded, isLandscape, onExited }: Optio
   const [hasWaited, setHasWaited] = useState(false);
   const exited = useLatest(onExited);
 
-  const isTurned = (step === EnteringFullscreen && width > height) || (step === ExitingFullscreen && height >= width);
+  const turns = canTurnScreen();
+  const isTurned =
+    !turns || (step === EnteringFullscreen && width > height) || (step === ExitingFullscreen && height >= width);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another size of the window may be on the way to the last one
   useEffect(() => {
     if (!isEmbedded || step === Idle) return;
@@ -45,7 +48,7 @@ export function usePlayerTransition({ isEmbedded, isLandscape, onExited }: Optio
     return () => clearTimeout(timer);
   }, [isEmbedded, step, isTurned, width, height, exited]);
 
-  const isTurning = !isEmbedded && step === Idle && !isLandscape && !hasWaited;
+  const isTurning = turns && !isEmbedded && step === Idle && !isLandscape && !hasWaited;
   useEffect(() => {
     if (!isTurning) return;
     const timer = setTimeout(() => setHasWaited(true), TURN_LIMIT_MS);
