@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { holdClock, pass, passUntil } from './clock';
-import type { SIZES } from './harness';
+import { SIZES } from './harness';
 import { provideStage } from './stage';
 import { press, reaches, rests, shown } from './steps';
 import { signIn } from './storage';
@@ -25,6 +25,26 @@ async function open(type: string, id: string, { device = 'phone', email = 'ana@e
 }
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const card = (page: Page, name: string) => page.getByRole('link', { name, exact: true }).filter({ visible: true });
+
+it('offers every season of a long series', async () => {
+  const context = (await stage.blank()).context();
+  await context.route('**/harbour-lights/seasons?*', async (route) => {
+    const { header, data } = await (await route.fetch()).json();
+    const seasons = Array.from({ length: 24 }, (_, index) => ({ ...data[0], id: `s${index + 1}`, snum: index + 1 }));
+    await route.fulfill({ json: { header, data: seasons } });
+  });
+  await signIn(stage, context, 'ana@example.com');
+  const path = '/DetailsScreen?resourceId=harbour-lights&resourceType=tvseries';
+  const page = await stage.open({ context, path });
+  await press(page, 'Season 1');
+  const last = shown(page, 'Season 24');
+  await rests(last);
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 2000);
+  await within(async () => (await last.boundingBox())?.y).toBeLessThan(SIZES.phone.height);
+  await last.click();
+  await button(page, 'Season 24').waitFor();
+});
 
 describe.each(['phone', 'tablet'])('on a %s', (device) => {
   it('goes on with a series where the viewer left it, and tells how far they have come', async () => {

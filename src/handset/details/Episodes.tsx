@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useIsWide } from '../../application';
-import { KsSelect, themedStyles } from '../../components';
+import { KsSelect, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import type { useSeasonsAndEpisodes } from '../../details';
 import { useText } from '../../localization';
 import { ItemList, ItemListShimmer } from './ItemList';
@@ -16,6 +16,8 @@ interface Props {
 export function Episodes({ series, onChange }: Props) {
   const text = useText();
   const styles = useStyles();
+  const { sizes } = useTheme();
+  const { insets } = useKsSafeAreaInsets();
   const isWide = useIsWide();
   const { seasonList = [], selectedSeasonId, episodes, isLoading, hasMore, loadMoreEpisodes } = series;
   const seasons = seasonList.map(({ id, seasonNumber, getTitle }) => ({
@@ -31,6 +33,8 @@ export function Episodes({ series, onChange }: Props) {
           title={text('uiLibrary.seasons')}
           styleKey={isWide ? 'selectStyle4' : 'selectStyle1'}
           bottomSheetStyleKey="bottomSheetStyle2"
+          bottomSheetMaxHeightPercent={80}
+          bottomInset={insets.bottom + (sizes.sm ?? 0)}
           onOptionPress={(id) => {
             onChange();
             void series.fetchEpisodes(String(id));

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { ModalProps } from 'react-native';
 import { Modal as Dialog } from 'react-native-web';
+import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import { BackHandler, goBack } from './BackHandler';
 
 interface Props extends Omit<ModalProps, 'onRequestClose'> {
@@ -9,7 +10,7 @@ interface Props extends Omit<ModalProps, 'onRequestClose'> {
 }
 
 /** While a dialog is open, Back belongs to it, as on a device: the page below stays. */
-export function Modal(props: Props) {
+export function Modal({ children, ...props }: Props) {
   const { visible = true, onRequestClose } = props;
   const requestClose = useRef(onRequestClose);
   useEffect(() => {
@@ -20,5 +21,10 @@ export function Modal(props: Props) {
     const backPresses = BackHandler.addEventListener('hardwareBackPress', () => requestClose.current?.() !== false);
     return backPresses.remove;
   }, [visible]);
-  return <Dialog {...props} onRequestClose={goBack} />;
+  return (
+    <Dialog {...props} onRequestClose={goBack}>
+      {/* A list in a dialog scrolls by itself, although the dialog may stand in another list. */}
+      <VirtualizedListContextResetter>{children}</VirtualizedListContextResetter>
+    </Dialog>
+  );
 }
