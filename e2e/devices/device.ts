@@ -12,6 +12,10 @@ const PATIENCE_MS = 30_000;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
+/** A link within a text has no place of its own. */
+const isPressable = ({ name, props }: View) => props.onClick && name !== 'RCTVirtualText';
+const nameOf = (view: View) => String(view.props.accessibilityLabel ?? textOf(view));
+
 /** Whether a view says this, or is called so. */
 const isNamed = (name: string | RegExp) => (view: View) => {
   const text = isText(view) ? textOf(view) : String(view.props.accessibilityLabel ?? '');
@@ -121,10 +125,14 @@ export class Device implements Belongings {
   isInReach = (view: View) => this.running?.finger.reach(view)?.tag === view.tag;
   /** What could be pressed on the newest page, if a finger got to it. */
   get outOfReach(): string[] {
-    // A link within a text has no place of its own.
-    const isPressed = ({ name, props }: View) => props.onClick && name !== 'RCTVirtualText';
-    const isMissed = (view: View) => isPressed(view) && !this.running?.finger.find(view);
-    return this.page.filter(isMissed).map((view) => String(view.props.accessibilityLabel ?? textOf(view)));
+    return this.page.filter((view) => isPressable(view) && !this.running?.finger.find(view)).map(nameOf);
+  }
+  /** What VoiceOver passes over on the newest page: iOS hides from it what an accessible view holds. */
+  get unheard(): string[] {
+    const holders = this.page.filter(({ props }) => props.accessible);
+    return allViews(holders.flatMap(({ children }) => children))
+      .filter(isPressable)
+      .map(nameOf);
   }
 
   openLink = (url: string) => this.running?.emit('url', { url });

@@ -37,6 +37,7 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
 
   it('a phone leads from the first start to a film, to the next episode and back', async () => {
     await open();
+    if (system === 'ios') expect(device.unheard).toEqual([]);
     await device.press('Seven Harbour Lights');
     await device.press('Low Water');
     await device.plays('harbour-lights-s1e1');

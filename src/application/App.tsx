@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
 import { Provider } from 'react-redux';
 import { NetworkContextProvider } from '../controller';
 import { hideBootSplash } from '../platform/splash';
@@ -17,16 +18,20 @@ export function App() {
     void lockToPortrait();
   }, []);
   return (
-    <ErrorBoundary renderNotice={(startAnew) => <AppFailure onTryAgain={startAnew} />}>
-      <SegmentAnalyticsProvider>
-        <Provider store={store}>
-          <PersistenceGate persistence={persistence}>
-            <NetworkContextProvider>
-              <ConfiguredApp />
-            </NetworkContextProvider>
-          </PersistenceGate>
-        </Provider>
-      </SegmentAnalyticsProvider>
-    </ErrorBoundary>
+    <>
+      {/* Every edition's ground is dark, whatever the system's is. */}
+      <StatusBar barStyle="light-content" />
+      <ErrorBoundary renderNotice={(startAnew) => <AppFailure onTryAgain={startAnew} />}>
+        <SegmentAnalyticsProvider>
+          <Provider store={store}>
+            <PersistenceGate persistence={persistence}>
+              <NetworkContextProvider>
+                <ConfiguredApp />
+              </NetworkContextProvider>
+            </PersistenceGate>
+          </Provider>
+        </SegmentAnalyticsProvider>
+      </ErrorBoundary>
+    </>
   );
 }

@@ -41,21 +41,32 @@ interface CardFrameProps {
 
 /** What is pressed of a card, with its border and its ground. */
 export function CardFrame(props: CardFrameProps) {
-  const { card, look, isPremium, width, flexDirection, inset, hasFocusFrame, hasFocus, setHasFocus, children } = props;
+  const { card, look, isPremium, width, flexDirection, inset, hasFocusFrame, hasFocus, setHasFocus } = props;
   const { baseCardStyle: style, marginAroundCard } = look;
   const theme = useTheme();
   const borderWidth = isPremium ? look.premiumBorderWidth : look.defaultBorderWidth;
   const borderColor = isPremium ? look.premiumBorderColor : look.defaultBorderColor;
   const showsBorder = isPremium ? look.premiumShowDefaultBorder : look.defaultShowDefaultBorder;
+  // Many cards show a picture alone.
+  const name = { role: 'link', accessibilityLabel: card.getTitle?.() } as const;
+  // iOS hides from a screen reader what an accessible view holds. A banner holds buttons, so its name stands beside them.
+  const isOpen = device.system === 'ios' && !device.isTV && card.containerLayout === 'banner';
   const touch = {
-    // Many cards show a picture alone.
-    role: 'link',
-    accessibilityLabel: card.getTitle?.(),
+    ...name,
+    ...(isOpen && { accessible: false }),
     hasTVPreferredFocus: card.hasTVPreferredFocus,
     onPress: props.onPress,
     onFocus: () => setHasFocus(true),
     onBlur: () => setHasFocus(false),
-  } as const;
+  };
+  const children = isOpen ? (
+    <>
+      <View {...name} accessible style={styles.name} />
+      {props.children}
+    </>
+  ) : (
+    props.children
+  );
 
   if (props.isPlain) {
     const frame = getPlainStyles(
@@ -115,6 +126,8 @@ export function CardFrame(props: CardFrameProps) {
     </KsContainer>
   );
 }
+
+const styles = StyleSheet.create({ name: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
 
 const getPlainStyles = memoByTheme(
   (
