@@ -1,5 +1,6 @@
 // The rooms of src/, from the ground up. A room imports only rooms of its own line or of the lines above, and only
 // through their index.ts, types as well. Used by oxlint (see .oxlintrc.json).
+import { existsSync, readFileSync } from 'node:fs';
 import { basename, dirname, relative, resolve, sep } from 'node:path';
 
 const LINES = [
@@ -64,6 +65,49 @@ const boundaries = {
   },
 };
 
+const FILE_ENDINGS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
+const findImported = (file, source) => {
+  const path = resolve(dirname(file), source);
+  return FILE_ENDINGS.map((ending) => path + ending).find(existsSync);
+};
+
+const importsOf = new Map();
+const getImports = (file) => {
+  if (!importsOf.has(file)) {
+    const sources = readFileSync(file, 'utf8').matchAll(/\b(?:from |import |import\(\s*)'(\.[^']*)'/g);
+    importsOf.set(file, [...sources].map(([, source]) => findImported(file, source)).filter(Boolean));
+  }
+  return importsOf.get(file);
+};
+
+/** The files that lead from one to another by what they import. */
+const findWay = (from, to, seen = new Set()) => {
+  if (from === to) return [to];
+  if (seen.has(from)) return null;
+  seen.add(from);
+  for (const imported of getImports(from)) {
+    const way = findWay(imported, to, seen);
+    if (way) return [from, ...way];
+  }
+  return null;
+};
+
+/** What import/no-cycle doesn't see: a file that is fetched later and leads back here closes a circle as well. */
+const circles = {
+  create(context) {
+    return {
+      ImportExpression(node) {
+        const { value } = node.source;
+        const imported = typeof value === 'string' && value.startsWith('.') && findImported(context.filename, value);
+        const way = imported && findWay(imported, context.filename);
+        if (!way) return;
+        const names = way.map((file) => relative('src', file)).join(' → ');
+        context.report({ node, message: `It closes a circle of imports: ${names}.` });
+      },
+    };
+  },
+};
+
 const isFunction = (node) => /Function/.test(node.type);
 const isInFunction = (node) => !!node && (isFunction(node) || isInFunction(node.parent));
 
@@ -81,4 +125,4 @@ const registrations = {
   },
 };
 
-export default { meta: { name: 'rooms' }, rules: { boundaries, registrations } };
+export default { meta: { name: 'rooms' }, rules: { boundaries, circles, registrations } };

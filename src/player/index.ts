@@ -26,14 +26,11 @@ export type { PlayerStoreState, SeekRange, VideoQuality } from './store/player-s
 export * from './store/player-store';
 export type { PlayerEvent, SuggestedNextProps, TvOSPlayerProps, UpNextProps } from './television';
 export { TvOSPlayer, TvOSPreviewPlayer } from './television';
+export { STORAGE_KEY_AUDIO_TRACK, STORAGE_KEY_TEXT_TRACK } from './tracks/kept-tracks';
 export { getSelectedTextTrack } from './tracks/tracks';
 export { useHandleEpisodeOverlay } from './tracks/use-handle-episode-overlay';
 export { usePlaybackQualitySelection } from './tracks/use-playback-quality-selection';
-export {
-  STORAGE_KEY_AUDIO_TRACK,
-  STORAGE_KEY_TEXT_TRACK,
-  usePlayerTrackSelection,
-} from './tracks/use-player-track-selection';
+export { usePlayerTrackSelection } from './tracks/use-player-track-selection';
 export { useVolumeControl } from './tracks/use-volume-control';
 export {
   PlayerQualityId,

@@ -2,8 +2,9 @@ import { type PlaybackAuthorization, preparePlayer } from '../platform/player';
 import { configureAgain, configureNow, configurePlayer } from './configuration/configuring';
 import type { NativeConfigRequest } from './configuration/native-config';
 import { type PlayerConfiguration, playerContext } from './context';
-import { loadCreation, playback } from './playback/commands';
+import { playback } from './playback/commands';
 import { livePlayers } from './playback/player-instances';
+import { loadCreation, playerLifecycle } from './playback/player-lifecycle';
 import { initializePlayerAnalyticsTracking } from './store/analytics-tracking';
 import { isActiveView, playerStore } from './store/player-store';
 import type { PlayerInstances, PlayerSDKConfig } from './types';
@@ -14,9 +15,10 @@ const ignoreFailure = () => undefined;
 
 /** The one way for other rooms to everything that plays. Nothing in this room imports it. */
 export class PlayerSDK {
-  createPlayer: typeof playback.createPlayer = (...request) => playback.createPlayer(...request);
-  createPreviewPlayer: typeof playback.createPreviewPlayer = (...request) => playback.createPreviewPlayer(...request);
-  disposePlayer: typeof playback.disposePlayer = (...request) => playback.disposePlayer(...request);
+  createPlayer: typeof playerLifecycle.createPlayer = (...request) => playerLifecycle.createPlayer(...request);
+  createPreviewPlayer: typeof playerLifecycle.createPreviewPlayer = (...request) =>
+    playerLifecycle.createPreviewPlayer(...request);
+  disposePlayer: typeof playerLifecycle.disposePlayer = (...request) => playerLifecycle.disposePlayer(...request);
   muteAudio: typeof playback.muteAudio = (...request) => playback.muteAudio(...request);
   toggleAudio: typeof playback.toggleAudio = (...request) => playback.toggleAudio(...request);
   changePlayingResource: typeof playback.changePlayingResource = (...request) =>

@@ -9,7 +9,7 @@ import { setUserType, store } from '../../store';
 import { UserType } from '../../types';
 import { PlayerSDKInstance } from '../player-sdk';
 import { playerStore } from '../store/player-store';
-import { STORAGE_KEY_AUDIO_TRACK, STORAGE_KEY_TEXT_TRACK } from '../tracks/use-player-track-selection';
+import { STORAGE_KEY_AUDIO_TRACK, STORAGE_KEY_TEXT_TRACK } from '../tracks/kept-tracks';
 import type { PlayerSDKConfig } from '../types';
 import { resourceToCastConfig } from './cast-config';
 import { parsePlayerNetworkStack } from './native-config';

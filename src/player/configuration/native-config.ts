@@ -13,8 +13,8 @@ import { isLive } from '../../utils';
 import { type PlayerConfiguration, playerContext } from '../context';
 import { PlayerNetworkStack } from '../enums';
 import { playerStore, updateLivePlaybackMode } from '../store/player-store';
+import { getLanguagePreferences } from '../tracks/kept-tracks';
 import type { PlayerSDKConfig } from '../types';
-import { getLanguagePreferences } from './language-preferences';
 import { resourceToPlatformAsset } from './playback-request';
 import { getBookmarkConfig, getHeartbeatConfig, getPlayerProperties } from './playback-settings';
 

@@ -7,9 +7,9 @@ import { configureAgain } from '../configuration/configuring';
 import { playerContext } from '../context';
 import type { PlayerResourceChangePayload } from '../events';
 import { getPlaybackMode, startAnalyticsSession } from '../playback/analytics-session';
-import { playback } from '../playback/commands';
 import { getLivePlaybackMode } from '../playback/live-mode';
 import { livePlayers } from '../playback/player-instances';
+import { playerLifecycle } from '../playback/player-lifecycle';
 import { UseEnrichResourceWithBookmarkError } from '../resume/types';
 import { resetAdsState } from '../store/ads-store';
 import {
@@ -180,7 +180,7 @@ export class PlaybackStarter {
     updateLivePlaybackMode(livePlaybackMode);
     updatePlaybackResourceDependenciesReady(true);
     if (playerStore.getState().isCastSessionActive) return; // it plays there
-    void playback.createPlayer({
+    void playerLifecycle.createPlayer({
       resource,
       livePlaybackMode,
       repeatPlaybackOnStreamEnd: surroundings.repeatPlaybackOnStreamEnd,
@@ -206,7 +206,7 @@ export class PlaybackStarter {
         .catch(() => undefined);
     }
     if (this.isNewest) this.surroundings.resetCompleteQueueState();
-    void playback.disposePlayer({ resourceId: resource?.id });
+    void playerLifecycle.disposePlayer({ resourceId: resource?.id });
     resetPlayerState();
     updateInternalErrors([]);
     resetAdsState();

@@ -2,44 +2,10 @@ import { setSelectedResource, store } from '../../store';
 import { playerContext } from '../context';
 import { PlayerGlobalEventsType, type PlayerResourceChangePayload } from '../events';
 import { playerStore } from '../store/player-store';
-import type { PlayerCreationRequest, PlayerDisposal, PreviewPlayerRequest } from '../types';
 import { applyPlayerMutedOutput } from './muted-output';
 import { livePlayers } from './player-instances';
 
-// Every start of the application needs this file. What only a playback needs loads with the first one.
-export const loadCreation = () => import('./creation');
 const ignoreFailure = () => undefined;
-
-/** The session of a record that only begins anew goes on. */
-const disposeAll = (restarted?: string) => {
-  playerStore.getState().removeActivePlayerIdentifier();
-  livePlayers.dispose(undefined, restarted);
-};
-
-/** Takes the place of every other player, unless the request says otherwise. Completes once the work is queued. */
-async function createPlayer(request: PlayerCreationRequest): Promise<void> {
-  const { identifier = request.resource.id, isMultiplayer } = request;
-  if (!isMultiplayer) disposeAll(identifier);
-  playerStore.getState().addActivePlayerIdentifier(identifier);
-  livePlayers.create(identifier, async (creation) => {
-    const { createContentPlayer } = await loadCreation();
-    await createContentPlayer({ ...request, identifier }, creation);
-  });
-}
-
-async function createPreviewPlayer(request: PreviewPlayerRequest): Promise<void> {
-  disposeAll();
-  livePlayers.create(request.identifier, async (creation) => {
-    const { createPreviewPlayer: create } = await loadCreation();
-    await create(request, creation);
-  });
-}
-
-/** Completes once the work is queued. */
-async function disposePlayer({ resourceId }: PlayerDisposal = {}): Promise<void> {
-  playerStore.getState().removeActivePlayerIdentifier(resourceId);
-  livePlayers.dispose(resourceId);
-}
 
 function muteAudio(identifier: string, muted = true): void {
   const entry = livePlayers.entries.get(identifier);
@@ -76,9 +42,6 @@ function goOnWith(payload: PlayerResourceChangePayload): void {
 
 /** What can be done to what plays. */
 export const playback = {
-  createPlayer,
-  createPreviewPlayer,
-  disposePlayer,
   muteAudio,
   toggleAudio,
   changePlayingResource,

@@ -3,8 +3,8 @@ import type { NativePlayer, NativePlayerConfig } from '../../platform/player';
 import { PlayerEvents } from '../../types';
 import { playerContext } from '../context';
 import type { PlayerCreationRequest, PlayerDisposal, PlayerInstanceEntry, PreviewPlayerRequest } from '../types';
-import { playback } from './commands';
 import { livePlayers } from './player-instances';
+import { playerLifecycle } from './player-lifecycle';
 
 export interface Playback {
   createPlayer: (request: PlayerCreationRequest) => void;
@@ -16,9 +16,10 @@ export interface Playback {
   analyticsConfig?: PlayerInstanceEntry['analyticsConfig'];
 }
 
-const createPlayer: Playback['createPlayer'] = (request) => void playback.createPlayer(request);
-const createPreviewPlayer: Playback['createPreviewPlayer'] = (request) => void playback.createPreviewPlayer(request);
-const disposePlayer: Playback['disposePlayer'] = (disposal) => void playback.disposePlayer(disposal);
+const createPlayer: Playback['createPlayer'] = (request) => void playerLifecycle.createPlayer(request);
+const createPreviewPlayer: Playback['createPreviewPlayer'] = (request) =>
+  void playerLifecycle.createPreviewPlayer(request);
+const disposePlayer: Playback['disposePlayer'] = (disposal) => void playerLifecycle.disposePlayer(disposal);
 
 const subscribe = (onChange: () => void) =>
   playerContext.config?.eventEmitter?.on(PlayerEvents.PLAYER_INSTANCE_CHANGED, onChange) ?? (() => undefined);

@@ -6,7 +6,7 @@ import { renderThemed } from '../../../test/themed';
 import { adaptResource, type ResourceRecord } from '../../api';
 import { localizationSlice } from '../../localization';
 import { StoreInitializer, store } from '../../store';
-import { playback } from '../playback/commands';
+import { playerLifecycle } from '../playback/player-lifecycle';
 import { enrichResource } from '../resume/enrich-resource';
 import { playerStore } from '../store/player-store';
 import { type UpNextProps, UpNextWidget } from './overlays/UpNextWidget';
@@ -30,7 +30,7 @@ beforeEach(() => {
   playerStore.setState({ ...playerStore.getInitialState(), playerState: 'CONFIGURED' }, true);
   configurePlayer({ playerController: { onPlayResource } as never });
   vi.spyOn(playerManager, 'stop');
-  vi.spyOn(playback, 'createPlayer').mockImplementation(async (request) => {
+  vi.spyOn(playerLifecycle, 'createPlayer').mockImplementation(async (request) => {
     creations(request.resource.id, request.resource.progressOffset, request.livePlaybackMode);
     playerStore.getState().addActivePlayerIdentifier(request.identifier ?? '');
   });
@@ -87,7 +87,7 @@ describe('a playback', () => {
 });
 
 it('leaves the picture of a title in its place until the film behind it has one', () => {
-  vi.spyOn(playback, 'createPreviewPlayer').mockResolvedValue();
+  vi.spyOn(playerLifecycle, 'createPreviewPlayer').mockResolvedValue();
   givePlayer({ id: 'ferrypreview' }, fakePlayer({ getNativeID: 1 }));
   const onEvent = vi.fn();
   render(<TvOSPreviewPlayer resource={ferry} mediaUrl="/ferry.m3u8" onEvent={onEvent} />);

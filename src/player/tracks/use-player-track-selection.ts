@@ -1,13 +1,9 @@
 import { useCallback } from 'react';
 import type { TrackVariant } from '../../platform/player';
-import { storage } from '../../platform/storage';
 import { useCurrentPlayer } from '../playback/use-current-player';
 import { usePlayerStore } from '../store/player-store';
+import { keepTrack, STORAGE_KEY_AUDIO_TRACK, STORAGE_KEY_TEXT_TRACK } from './kept-tracks';
 import { getSelectedTextTrack, OFF_TEXT_TRACK } from './tracks';
-
-/** Later playbacks begin with what is kept here. */
-export const STORAGE_KEY_TEXT_TRACK = 'player_text_track';
-export const STORAGE_KEY_AUDIO_TRACK = 'player_audio_track';
 
 const isSet = (track: TrackVariant | undefined): track is TrackVariant => !!track && Object.keys(track).length > 0;
 
@@ -28,28 +24,22 @@ export function usePlayerTrackSelection({ persistSubtitlePreference = false } = 
     },
     [player],
   );
-  const keep = useCallback(
-    async (key: string, track: TrackVariant) => {
-      if (persistSubtitlePreference) await storage.setItem(key, JSON.stringify(track)).catch(() => undefined);
-    },
-    [persistSubtitlePreference],
-  );
 
   const setSubtitleTrack = useCallback(
     async (track: TrackVariant) => {
       updateTextTrack(track);
       await selectTrackVariant(track, 'TEXT');
-      await keep(STORAGE_KEY_TEXT_TRACK, track);
+      if (persistSubtitlePreference) await keepTrack(STORAGE_KEY_TEXT_TRACK, track);
     },
-    [updateTextTrack, selectTrackVariant, keep],
+    [updateTextTrack, selectTrackVariant, persistSubtitlePreference],
   );
   const setAudioTrack = useCallback(
     async (track: TrackVariant) => {
       updateAudioTrack(track);
       await selectTrackVariant(track, 'AUDIO');
-      await keep(STORAGE_KEY_AUDIO_TRACK, track);
+      if (persistSubtitlePreference) await keepTrack(STORAGE_KEY_AUDIO_TRACK, track);
     },
-    [updateAudioTrack, selectTrackVariant, keep],
+    [updateAudioTrack, selectTrackVariant, persistSubtitlePreference],
   );
 
   const updateSelectedTextTrackFromPlayer = useCallback(async () => {

@@ -1,7 +1,13 @@
 import type { NativePlayerConfig, TrackVariant } from '../../platform/player';
 import { storage } from '../../platform/storage';
-import { OFF_TEXT_TRACK } from '../tracks/tracks';
-import { STORAGE_KEY_AUDIO_TRACK, STORAGE_KEY_TEXT_TRACK } from '../tracks/use-player-track-selection';
+import { OFF_TEXT_TRACK } from './tracks';
+
+export const STORAGE_KEY_TEXT_TRACK = 'player_text_track';
+export const STORAGE_KEY_AUDIO_TRACK = 'player_audio_track';
+
+/** Later playbacks begin with it. */
+export const keepTrack = (key: string, track: TrackVariant): Promise<void> =>
+  storage.setItem(key, JSON.stringify(track)).catch(() => undefined);
 
 const parseTrack = (text: string): Partial<TrackVariant> | undefined => {
   try {
