@@ -136,10 +136,16 @@ const KEYS: Record<string, (() => void) | undefined> = {
   ArrowDown: () => changeShell({ isPanelOpen: true }),
   ArrowUp: () => {}, // shows the bar, as every key does
 };
+/** These mean the film wherever the focus is. */
+const FILM_KEYS: typeof KEYS = {
+  MediaPlayPause: playOrPause,
+  MediaRewind: KEYS.ArrowLeft,
+  MediaFastForward: KEYS.ArrowRight,
+};
 /** Answers whether the key was meant for the film. */
 export const steerFilm = (key: string): boolean => {
-  const act = KEYS[key];
-  if (!act || shellState().isPanelOpen) return false;
+  const act = FILM_KEYS[key] ?? (shellState().isPanelOpen ? undefined : KEYS[key]);
+  if (!act) return false;
   tell('tvRemoteNavigationEvent', key);
   showBar();
   act();

@@ -61,3 +61,18 @@ it('tells how far something live has gone on while the viewer paused it', async 
   await wait(2);
   expect(shellState().positionMs).toBe(10_000);
 });
+
+it("hears the remote control's own keys for a film, also while the viewer reads about it", async () => {
+  reach('LOADING', 'LOADED', 'STARTED');
+  await wait(0);
+  steerFilm('ArrowDown');
+  expect(steerFilm('ArrowRight')).toBe(false);
+  steerFilm('MediaPlayPause');
+  expect(film.pause).toHaveBeenCalledOnce();
+  reach('PAUSED');
+  steerFilm('MediaRewind');
+  await wait(1);
+  expect(film.seek).toHaveBeenCalledExactlyOnceWith(30_000);
+  steerFilm('MediaPlayPause');
+  expect(film.play).toHaveBeenCalledTimes(2);
+});
