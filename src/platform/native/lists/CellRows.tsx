@@ -171,6 +171,10 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
   );
 }
 
+/** Cards that go off at the left leave softly, before they come under what stands beside the list. */
+const fadeIn = (width: number) =>
+  ({ maskImage: `linear-gradient(to right, transparent, #000 ${width}px)` }) as unknown as ViewStyle;
+
 const cellId = (row: CellRow, card: number) => `cell-${row.id}-${card}`;
 
 interface FrameProps {
@@ -228,7 +232,13 @@ const Row = memo(function Row({ row, width, scrolled, isPassing, renderHeader }:
   return (
     <View style={[styles.row, { top: row.top, height: row.height, width }]}>
       {renderHeader?.(row)}
-      <View style={[styles.window, { top: row.cardsTop, left: row.windowLeft - EDGE }]}>
+      <View
+        style={[
+          styles.window,
+          { top: row.cardsTop, left: row.windowLeft - EDGE },
+          scrolled > 0 && fadeIn(row.left - row.windowLeft + EDGE),
+        ]}
+      >
         <View style={[styles.cards, { transform: [{ translateX: row.left - row.windowLeft + EDGE - scrolled }] }]}>
           {row.items.slice(first, last).map((item, place) => {
             const index = first + place;
