@@ -1,8 +1,10 @@
 import './register';
 import { AppRegistry } from 'react-native';
+import { followFocus } from './platform/focus/browser/reveal';
 import { followReleases } from './platform/new-release';
 
 followReleases();
+followFocus();
 // A cast display opens the same page, and shows nothing but what it's sent.
 if (new URLSearchParams(location.search).has('display')) {
   void import('./platform/player/cast/display').then(({ showDisplay }) => showDisplay());

@@ -51,6 +51,7 @@ export {
   toMarketingConsent,
 } from './components/marketing-consent';
 export { NoticeButton, SECONDARY_BUTTON } from './components/NoticeButton';
+export { PageTitle, usePageName } from './components/PageTitle';
 export { getPageSide, WIDE_SCREEN_INSET } from './components/page-side';
 export { SettingsRow } from './components/SettingsRow';
 export { Shimmer, ShimmerBox } from './components/Shimmer';
@@ -59,6 +60,7 @@ export { CollectionsScreenShimmer } from './components/shimmers/grid';
 export { HeroBannerShimmer, HomeListShimmer, ShimmerHomeTab } from './components/shimmers/rails';
 export { slide } from './components/slide';
 export { TranslucentView } from './components/TranslucentView';
+export { useAlert } from './components/use-alert';
 export { useHeight } from './components/use-height';
 export { useHidingBar } from './components/use-hiding-bar';
 export { useShimmerDelay } from './components/use-shimmer-delay';

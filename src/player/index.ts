@@ -46,4 +46,3 @@ export { PlayerControlButton } from './widgets/buttons/PlayerControlButton';
 export { RestartMethod } from './widgets/buttons/RestartButton';
 export { ModalOverlay } from './widgets/ModalOverlay';
 export { getRailSides, PLAYER_SIDE } from './widgets/television/rail-sides';
-export { useOutOfReach } from './widgets/use-out-of-reach';

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Text, themedStyles, useTheme } from '../../components';
+import { themedStyles, useTheme } from '../../components';
 import { device } from '../../platform/device';
 import { AppBackground, type AppBackgroundProps } from './AppBackground';
 import { AppBar } from './AppBar';
 import { FormScrollView } from './FormScrollView';
 import { LoadingSpinner } from './LoadingSpinner';
+import { PageTitle } from './PageTitle';
 
 interface Props extends Pick<AppBackgroundProps, 'edges' | 'isSafeArea'> {
   children?: ReactNode;
@@ -42,9 +43,9 @@ export function FormKeyboardTemplate({
         footer={isPhone && footer}
       >
         {title ? (
-          <Text typographyToken="display.small" textColorToken="highlight4" textSizeToken="lg" textAlign="center">
+          <PageTitle typographyToken="display.small" textColorToken="highlight4" textSizeToken="lg" textAlign="center">
             {title}
-          </Text>
+          </PageTitle>
         ) : null}
         {children}
         {!isPhone && footer}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Text, themedStyles, useTheme } from '../../components';
+import { useAlert } from './use-alert';
 
 export function Container({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
   return <View style={[useStyles().badge, style]}>{children}</View>;
@@ -12,7 +13,7 @@ export function InputErrorBadge({ errorMessage, style }: { errorMessage: string;
   const color = useTheme().colors.selection6 ? 'text9' : 'yellowVar1';
   return (
     <Container style={style}>
-      <Text typographyToken="title.xLarge" textColorToken={color} accessibilityRole="alert">
+      <Text typographyToken="title.xLarge" textColorToken={color} {...useAlert(errorMessage)}>
         {errorMessage}
       </Text>
     </Container>

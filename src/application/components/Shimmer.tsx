@@ -17,7 +17,9 @@ const sweep: CSSAnimationProperties = {
 };
 
 /** The skeleton of something that loads: arranges its boxes, and says that the place is busy. */
-export const Shimmer = (props: ViewProps) => <View accessibilityRole="progressbar" testID="shimmer" {...props} />;
+export const Shimmer = (props: ViewProps) => (
+  <View accessibilityRole="progressbar" accessibilityLabel="Loading" testID="shimmer" {...props} />
+);
 
 /**
  * A box of a skeleton. A highlight as wide as the window passes from left to right behind all boxes at once, so that

@@ -16,7 +16,7 @@ interface Props {
 export function Spinner({ size = scale(SIZE), style }: Props) {
   const { accent } = pageLooks[useEdition()];
   return (
-    <View accessibilityRole="progressbar" style={[styles.cover, style]}>
+    <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={[styles.cover, style]}>
       <Turning style={{ width: size, height: size }}>
         <Svg width={size} height={size} viewBox="0 0 80 80" fill="none">
           <Circle cx={40} cy={40} r={26} stroke="#FFFFFF" strokeOpacity={0.18} strokeWidth={5} />

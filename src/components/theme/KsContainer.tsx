@@ -18,6 +18,8 @@ export interface KsContainerProps extends Omit<PressableWrapperProps, 'onLayout'
   /** Puts the box into a touch area, which takes the remaining properties. */
   enableTouch?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
+  /** What the box groups. Any other role is the touch area's. */
+  boxRole?: 'tablist';
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -31,6 +33,7 @@ export function KsContainer({
   margin,
   enableTouch,
   onLayout,
+  boxRole,
   style,
   children,
   ...pressableProps
@@ -50,8 +53,8 @@ export function KsContainer({
   const boxProps = { style: style ? [box, style] : box, onLayout, children };
   const content = hasGradient ? (
     <KsLinearGradients gradientToken={backgroundGradient} {...boxProps} />
-  ) : onLayout ? (
-    <View {...boxProps} />
+  ) : onLayout || boxRole ? (
+    <View {...boxProps} role={boxRole} />
   ) : (
     <PlainView {...boxProps} />
   );

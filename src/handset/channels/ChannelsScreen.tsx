@@ -3,7 +3,7 @@ import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 import { KsAnalyticsInstance } from '../../analytics';
 import type { ScreenProps } from '../../application';
-import { AppBackground, LoadingSpinner, MainScreenHeader } from '../../application';
+import { AppBackground, LoadingSpinner, MainScreenHeader, usePageName } from '../../application';
 import { type KsEpgProps, Text, themedStyles, useTheme } from '../../components';
 import { useEpg } from '../../live';
 import { useText } from '../../localization';
@@ -30,6 +30,7 @@ export function ChannelsScreen({ navigation }: ScreenProps<'Channels'>) {
   const { scale, selectDeviceType } = useTheme();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  usePageName(text('home.channels'));
   const { data, liveData, loading, selectedChannelId, selectedDate, epgDates } = useAppSelector(({ epg }) => epg);
   const nowPlayingResource = useAppSelector(({ resources }) => resources.nowPlayingResource);
 

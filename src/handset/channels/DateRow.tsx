@@ -50,6 +50,7 @@ export function DateRow() {
   return (
     <FlatList
       horizontal
+      role="tablist"
       showsHorizontalScrollIndicator={false}
       data={epgDates}
       extraData={selectedDate}

@@ -1,13 +1,28 @@
 import { createRef, useCallback, useEffect, useMemo, useRef } from 'react';
 import { StatusBar } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, MainScreenHeader, useAppIsReady, useAppStartReport, useSplashStatus } from '../../application';
+import {
+  AppBackground,
+  MainScreenHeader,
+  useAppIsReady,
+  useAppStartReport,
+  useHomeScreenTopTabsState,
+  usePageName,
+  useSplashStatus,
+} from '../../application';
 import type { CatalogHandle } from '../../browse';
 import { type TabRoute, useTheme } from '../../components';
 import { findTab, HomeTemplateShimmer, reportTopTab, useCurrentStorefront, useTopTabs } from '../../screens';
 import { SingleStorefront } from '../storefront/SingleStorefront';
 import { StorefrontScreen, type StorefrontScreenProps } from '../storefront/StorefrontScreen';
 import { HomeScreenTopTabsTemplate, type HomeTabsHandle } from './top-tabs/HomeScreenTopTabsTemplate';
+
+/** Apart, because the page itself isn't drawn again for another tab. */
+function TabName({ tabs }: { tabs: readonly { title: string }[] }) {
+  const selected = useHomeScreenTopTabsState((state) => state.selectedTabIndex);
+  usePageName(tabs[selected]?.title);
+  return null;
+}
 
 /** The storefront: one page for each of its tabs. */
 export function HomeScreen({ route, navigation }: ScreenProps<'HomeScreen'>) {
@@ -40,6 +55,7 @@ export function HomeScreen({ route, navigation }: ScreenProps<'HomeScreen'>) {
   };
   return (
     <AppBackground variant="image" drawing="storefront_background" isSafeArea={false}>
+      <TabName tabs={tabs} />
       <StatusBar barStyle="light-content" backgroundColor={colors.background} />
       {tabs.length === 0 && (
         <>

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { useAskAgain } from '../../api';
-import { AppBackground, getChildKind, MainScreenHeader, useIsWide } from '../../application';
+import { AppBackground, getChildKind, MainScreenHeader, useIsWide, usePageName } from '../../application';
 import { KsTopTabsWithContainer, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { useFocusEffect } from '../../navigation';
@@ -55,6 +55,7 @@ function usePasses() {
 /** What belongs to the viewer: the list, the passes, and what was begun. */
 export function MyHubScreen() {
   const text = useText();
+  usePageName(text('home.myList'));
   const { colors, spacings } = useTheme();
   const isWide = useIsWide();
   const isAwaited = useAreRailsAwaited();

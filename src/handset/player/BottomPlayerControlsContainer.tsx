@@ -51,6 +51,7 @@ export function BottomPlayerControlsContainer({
           {playbackSource === PlaybackSource.EPG && (
             <PlayerWidgets.FullscreenToggleButton
               defaultIcon={icons.ic_minimize}
+              accessibilityLabel="Exit full screen"
               padding={['sm', 'sm']}
               onPress={onFullscreenToggle}
             />

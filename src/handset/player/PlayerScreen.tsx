@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { PauseWhileCovered, playerStore } from '../../player';
+import { usePageName } from '../../application';
+import { PauseWhileCovered, playerStore, usePlayerStore } from '../../player';
 import { withParentalControl, withTitleKind } from '../../screens';
 import { getPlaybackSource } from './gate/playback-source';
 import { PlayerTemplate } from './PlayerTemplate';
@@ -23,6 +24,7 @@ function Player({ route, navigation }: ScreenProps<'Player'>) {
   const params = route.params ?? {};
   const { resource, resourceId, resourceType, container, action } = params;
   useAddressOfPlayed(navigation);
+  usePageName(usePlayerStore((state) => (state.resource ?? resource)?.getTitle()));
   const [isCasting] = useState(() => playerStore.getState().isCastSessionActive);
   if (!resource && !(resourceId && resourceType)) return null;
   return (

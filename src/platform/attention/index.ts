@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import type { UseAttention } from './types';
+import type { Announce, MoveAttentionTo, UseAttention } from './types';
 
 export type * from './types';
 
@@ -29,3 +29,11 @@ export const useAttention: UseAttention = () => {
   }, [attention]);
   return attention;
 };
+
+export const moveAttentionTo: MoveAttentionTo = (view) => {
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+};
+
+// The button that was pressed is still being read.
+export const announce: Announce = (text) =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });

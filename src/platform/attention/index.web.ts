@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { UseAttention } from './types';
+import type { Announce, MoveAttentionTo, UseAttention } from './types';
 
 export type * from './types';
 
@@ -9,3 +9,9 @@ export const useAttention: UseAttention = (view) =>
     const element = () => view.current as unknown as HTMLElement | null;
     return { isHeld: () => !!element()?.querySelector(':focus-visible'), focusEvents: {} };
   }, [view]);
+
+export const moveAttentionTo: MoveAttentionTo = (view) => {
+  (view as unknown as HTMLElement | null)?.focus({ preventScroll: true });
+};
+
+export const announce: Announce = () => {};

@@ -9,3 +9,9 @@ export interface Attention {
 }
 
 export type UseAttention = (view: RefObject<View | null>) => Attention;
+
+/** Has a screen reader on a device say something. Browsers say by themselves what has the role of an alert. */
+export type Announce = (text: string) => void;
+
+/** Takes the focus, or a screen reader, to what has come over the page. */
+export type MoveAttentionTo = (view: View | null) => void;

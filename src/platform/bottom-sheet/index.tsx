@@ -9,7 +9,7 @@ export type * from './types';
  * A sheet that slides up over the whole screen. It brings its own host, so it can stand anywhere, and what moves it is
  * loaded once a screen that holds a sheet has been drawn.
  */
-export function BottomSheet({ ref, onDismiss, ...sheet }: BottomSheetProps) {
+export function BottomSheet({ ref, onDismiss, accessibilityLabel, ...sheet }: BottomSheetProps) {
   const [Panel, setPanel] = useState<ComponentType<SheetPanelProps> | null>(null);
   const [isPresented, setIsPresented] = useState(false);
   const panel = useRef<BottomSheetHandle>(null);
@@ -47,7 +47,13 @@ export function BottomSheet({ ref, onDismiss, ...sheet }: BottomSheetProps) {
     isSlidingOut.current = isOut;
   };
   return (
-    <Modal transparent visible={isPresented && !!Panel} animationType="none" onRequestClose={onBack}>
+    <Modal
+      transparent
+      visible={isPresented && !!Panel}
+      animationType="none"
+      aria-label={accessibilityLabel}
+      onRequestClose={onBack}
+    >
       {Panel && <Panel {...sheet} ref={panel} onDismiss={close} onSlide={onSlide} />}
     </Modal>
   );

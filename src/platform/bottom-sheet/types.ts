@@ -13,6 +13,8 @@ export interface SheetPanelProps extends BottomSheetProps {
 export interface BottomSheetProps {
   ref?: Ref<BottomSheetHandle>;
   children?: ReactNode;
+  /** What it is for. */
+  accessibilityLabel?: string;
   /** Heights at which the sheet may rest besides that of its content. */
   snapPoints?: readonly (number | string)[];
   maxContentHeight?: number;

@@ -1,4 +1,6 @@
-import type { OutOfReach } from './types';
+import type { OutOfReach, WhileHidden } from './types';
+
+export const whileHidden: WhileHidden = (isHidden) => ({ 'aria-hidden': isHidden });
 
 /** On devices the property `aria-hidden` is enough. */
 export const outOfReach: OutOfReach = () => {};

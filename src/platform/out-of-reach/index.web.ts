@@ -1,4 +1,6 @@
-import type { OutOfReach } from './types';
+import type { OutOfReach, WhileHidden } from './types';
+
+export const whileHidden: WhileHidden = (isHidden) => ({ 'aria-hidden': isHidden, inert: isHidden });
 
 export const outOfReach: OutOfReach = (view) => {
   // React Native's views are the browser's elements here

@@ -5,3 +5,6 @@ export interface PageLook {
   /** An address. */
   readonly icon: string;
 }
+
+/** Names the page in front. The answer ends that: then the application's name stands alone. */
+export type ShowPageName = (name: string) => void | (() => void);

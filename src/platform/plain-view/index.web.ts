@@ -27,12 +27,13 @@ export const PlainPressable = remoteFocusable(
     role,
     accessibilityLabel,
     onPress,
+    onKeyDownCapture,
     onKeyUp,
     onFocus,
     onBlur,
     style,
     children,
-  }: PlainPressableProps & { onKeyUp?: KeyboardEventHandler }) =>
+  }: PlainPressableProps & { onKeyDownCapture?: KeyboardEventHandler; onKeyUp?: KeyboardEventHandler }) =>
     unstable_createElement('div', {
       ...ownFocusLook,
       ref,
@@ -45,6 +46,7 @@ export const PlainPressable = remoteFocusable(
         event.stopPropagation();
         onPress?.();
       },
+      onKeyDownCapture,
       onKeyUp,
       onFocus: own(onFocus),
       onBlur: own(onBlur),

@@ -14,10 +14,42 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { device } from '../device';
+import { whileHidden } from '../out-of-reach';
 
 const isTransparent = ({ presentation }: NativeStackNavigationOptions) =>
   presentation === 'transparentModal' || presentation === 'containedTransparentModal';
+
+/** Whoever uses keys goes on where they were on the page. A television's focus knows its way itself. */
+function useKeptFocus(isInFront: boolean) {
+  const last = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    // A text field would bring up the keyboard of a phone.
+    if (!isInFront || device.isTV || document.activeElement !== document.body || last.current?.matches('input')) return;
+    last.current?.focus({ preventScroll: true });
+  }, [isInFront]);
+  return {
+    onFocus: ({ target }: { target: unknown }) => {
+      const element = target as HTMLElement;
+      // A finger needs no place to come back to.
+      last.current = element.matches(':focus-visible') ? element : null;
+    },
+  };
+}
+
+interface PageProps {
+  isInFront: boolean;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const Page = ({ isInFront, style, children }: PageProps) => (
+  <View {...whileHidden(!isInFront)} {...useKeptFocus(isInFront)} style={[StyleSheet.absoluteFill, style]}>
+    {children}
+  </View>
+);
 
 /** Pages above each other, without headers. Covered ones stay as they were left, but nobody sees or reads them. */
 function PageStack(props: NativeStackNavigatorProps) {
@@ -35,17 +67,16 @@ function PageStack(props: NativeStackNavigatorProps) {
       {state.routes.map(({ key }, index) => {
         const { options, render: renderPage } = descriptors[key];
         return (
-          <View
+          <Page
             key={key}
-            aria-hidden={index !== state.index}
+            isInFront={index === state.index}
             style={[
-              StyleSheet.absoluteFill,
               { backgroundColor: isTransparent(options) ? 'transparent' : colors.background },
               index < lowestSeen && styles.covered,
             ]}
           >
             <View style={[styles.fill, options.contentStyle]}>{renderPage()}</View>
-          </View>
+          </Page>
         );
       })}
     </View>,

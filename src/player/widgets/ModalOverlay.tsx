@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useOutOfReach } from './use-out-of-reach';
+import { whileHidden } from '../../platform/out-of-reach';
 
 const ANY_ORIENTATION: ModalProps['supportedOrientations'] = [
   'portrait',
@@ -12,6 +12,8 @@ const ANY_ORIENTATION: ModalProps['supportedOrientations'] = [
 
 interface Props {
   isVisible: boolean;
+  /** What it is for. */
+  accessibilityLabel?: string;
   /** The system's back action. */
   onRequestClose: () => void;
   transparent?: boolean;
@@ -20,15 +22,23 @@ interface Props {
 }
 
 /** A window over the player. While it fades out it takes no more taps. */
-export const ModalOverlay = ({ isVisible, onRequestClose, transparent = true, modalStyle, children }: Props) => (
+export const ModalOverlay = ({
+  isVisible,
+  accessibilityLabel,
+  onRequestClose,
+  transparent = true,
+  modalStyle,
+  children,
+}: Props) => (
   <Modal
     visible={isVisible}
     transparent={transparent}
     animationType="fade"
+    aria-label={accessibilityLabel}
     supportedOrientations={ANY_ORIENTATION}
     onRequestClose={onRequestClose}
   >
-    <View {...useOutOfReach(!isVisible)} style={[styles.content, modalStyle]}>
+    <View {...whileHidden(!isVisible)} style={[styles.content, modalStyle]}>
       {children}
     </View>
   </Modal>

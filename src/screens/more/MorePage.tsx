@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StatusBar, View } from 'react-native';
-import { AppBackground, LoadingSpinner, MainScreenHeader } from '../../application';
+import { AppBackground, LoadingSpinner, MainScreenHeader, usePageName } from '../../application';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
@@ -24,6 +24,7 @@ const getRouteName = () => navigationSDK.getCurrentRoute()?.name ?? 'More';
 /** Who's watching, and what else there is to set. */
 export function MorePage() {
   const text = useText();
+  usePageName(text('home.more'));
   const { scale, selectDeviceType } = useTheme();
   const selected = useAppSelector(({ user }) => user.selectedProfile);
   const isAdult = ADULTS.includes(selected?.contactType);

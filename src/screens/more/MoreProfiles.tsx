@@ -37,7 +37,6 @@ export function MoreProfiles({ canAdd, onPressProfile, onPressAdd }: Props) {
       listHorizontalPaddingOffset={[side, side]}
       // On a television the ring is the focus. Elsewhere it marks who watches.
       focusCurrentProfile={!device.isTV}
-      isFocusable={device.isTV}
       hasTVPreferredFocus
       titleCustomTypography={titles}
       handleProfilePress={onPressProfile}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppBackground, AppBar, LoadingSpinner, useAppIsReady } from '../../application';
+import { AppBackground, AppBar, LoadingSpinner, PageTitle, useAppIsReady } from '../../application';
 import { KsLinearGradients, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 
 interface Props {
@@ -40,13 +40,13 @@ export function OnboardingLayout({
       <View style={[styles.page, isLoading && styles.veiled]}>
         <View style={styles.texts}>
           {title ? (
-            <Text
+            <PageTitle
               typographyToken={isPhone ? 'display.small' : 'display.large'}
               textColorToken="highlight4"
               textAlign="center"
             >
               {title}
-            </Text>
+            </PageTitle>
           ) : null}
           <Text
             typographyToken="body.medium"

@@ -47,6 +47,7 @@ function ParentalPin() {
       <View style={styles.code}>
         <KsOtpInput
           amountOfNumbers={PIN_LENGTH}
+          accessibilityLabel="PIN"
           value={pin}
           onOtpChange={changePin}
           onSubmit={submit}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { AppBackground, useSingleRun } from '../../application';
+import { AppBackground, PageTitle, useSingleRun } from '../../application';
 import { KsButton, KsSvg, Text, themedStyles, useTheme } from '../../components';
 
 interface Props {
@@ -23,9 +23,9 @@ export function PermissionMessageView({ Icon, title, desc, buttonText, onPress }
         <KsSvg svgName="logo_sm" width={scale(80)} height={scale(25)} />
         <View style={styles.message}>
           {Icon}
-          <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+          <PageTitle typographyToken="display.small" textColorToken="highlight4" textAlign="center">
             {title}
-          </Text>
+          </PageTitle>
           <Text typographyToken="title.xLarge" textSizeToken="sm" textColorToken="highlight4" textAlign="center">
             {desc}
           </Text>

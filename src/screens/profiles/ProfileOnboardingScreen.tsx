@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { AppBackground, DetailsTopBar } from '../../application';
+import { AppBackground, DetailsTopBar, PageTitle } from '../../application';
 import { KsButton, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
@@ -32,9 +32,9 @@ export function ProfileOnboardingScreen() {
       <DetailsTopBar showTrailingActions />
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <View style={styles.texts}>
-          <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+          <PageTitle typographyToken="display.small" textColorToken="highlight4" textAlign="center">
             {text('signup.profileSelect')}
-          </Text>
+          </PageTitle>
           <Text typographyToken="body.medium" textColorToken="text6" textAlign="center">
             {text('signup.profileSelectMessage')}
           </Text>

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, AppBar, LoadingSpinner } from '../../application';
-import { KsButton, memoByTheme, Text, themedStyles, useTheme } from '../../components';
+import { AppBackground, AppBar, LoadingSpinner, PageTitle } from '../../application';
+import { KsButton, memoByTheme, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
 import { segmentAnalyticsHelper } from '../../overrides';
@@ -95,9 +95,9 @@ export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'Profi
       <LoadingSpinner isLoading={isLoading} />
       <AppBar canGoBackOverride={false} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+        <PageTitle typographyToken="display.small" textColorToken="highlight4" textAlign="center">
           {text('profile.avatarSelection.title')}
-        </Text>
+        </PageTitle>
         <View style={styles.profiles}>
           <AccountProfileList
             isAwaited={isAwaited}

@@ -2,8 +2,8 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground } from '../../application';
-import { KsIcon, Text, themedStyles, useTheme } from '../../components';
+import { AppBackground, PageTitle } from '../../application';
+import { KsIcon, themedStyles, useTheme } from '../../components';
 
 const SHOWN_MS = 3000;
 
@@ -31,9 +31,9 @@ export function ProfileSuccess({ route, navigation }: ScreenProps<'Success'>) {
       <View style={styles.circle}>
         <KsIcon iconName="success" width={scale(42)} height={scale(42)} />
       </View>
-      <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+      <PageTitle typographyToken="display.small" textColorToken="highlight4" textAlign="center">
         {message}
-      </Text>
+      </PageTitle>
     </AppBackground>
   );
 }

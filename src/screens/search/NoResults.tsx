@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { ResourceRecord } from '../../api';
-import { EndlessScrollView } from '../../application';
+import { EndlessScrollView, useAlert } from '../../application';
 import { Text, themedStyles } from '../../components';
 import { useText } from '../../localization';
 import { RecommendationsGrid } from './RecommendationsGrid';
@@ -27,7 +27,12 @@ function NoResults({ searchTerm, tabName }: Searched) {
   const [before, after] = parts.length === 2 ? parts : [template, ''];
   return (
     <View style={styles.message}>
-      <Text typographyToken="display.small" textColorToken="text1" textAlign="center">
+      <Text
+        {...useAlert(text('search.noResults'))}
+        typographyToken="display.small"
+        textColorToken="text1"
+        textAlign="center"
+      >
         {text('search.noResults')}
       </Text>
       <Text typographyToken="body.medium" textAlign="center" style={styles.subtitle}>

@@ -1,10 +1,10 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { Alert, Keyboard } from 'react-native';
 import type { ResourceRecord } from '../../api';
-import { AppBackground } from '../../application';
+import { AppBackground, usePageName } from '../../application';
 import { useLatest } from '../../components';
 import { appController } from '../../controller';
-import { getText } from '../../localization';
+import { getText, useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
 import { device } from '../../platform/device';
 import { openSettings } from '../../platform/links';
@@ -30,6 +30,7 @@ const explainMissingPermission = () => {
 
 /** Finds content by typed or spoken words. */
 export function SearchScreen() {
+  usePageName(useText()('home.search'));
   const bar = useRef<SearchBarHandle>(null);
   const cancel = useRef(() => {});
   const search = useSearchWithVoice({

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, LoadingSpinner, openHelpDesk } from '../../application';
+import { AppBackground, LoadingSpinner, openHelpDesk, PageTitle } from '../../application';
 import { KsButton, KsIcon, KsSvg, Text, themedStyles, useTheme } from '../../components';
 import { useText, wexaSite } from '../../localization';
 import { navigationSDK } from '../../navigation';
@@ -39,9 +39,9 @@ export function ForgotPasswordConfirmationScreen({ route }: ScreenProps<'ForgotP
       <LoadingSpinner isLoading={isLoading} />
       <ScrollView ref={body} contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
         <KsIcon iconName="logo" width={scale(75)} height={scale(20)} />
-        <Text typographyToken="display.small" textColorToken="highlight4" textSizeToken="lg" textAlign="center">
+        <PageTitle typographyToken="display.small" textColorToken="highlight4" textSizeToken="lg" textAlign="center">
           {text(isResent ? 'forgotPassword.resendTitle' : 'forgotPassword.confirmTitle')}
-        </Text>
+        </PageTitle>
         <KsSvg svgName="email_sent" width={scale(160)} height={scale(128)} />
         <View style={styles.address}>
           <Text typographyToken="body.medium" textColorToken="highlight4" textAlign="center">

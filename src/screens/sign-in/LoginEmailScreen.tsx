@@ -5,6 +5,7 @@ import type { ScreenProps } from '../../application';
 import {
   FormKeyboardTemplate,
   InputWithFeedback,
+  PageTitle,
   useAppIsReady,
   useAppStartReport,
   useSplashStatus,
@@ -85,9 +86,9 @@ function LoginEmail({ navigation }: ScreenProps<'LoginEmail'>) {
         <KsIcon iconName="logo" width={scale(144)} height={scale(39)} />
       </View>
       <View style={styles.form}>
-        <Text typographyToken="display.small" textColorToken="highlight4" textSizeToken="lg" textAlign="center">
+        <PageTitle typographyToken="display.small" textColorToken="highlight4" textSizeToken="lg" textAlign="center">
           {text('login.emailTitleWexaHandset')}
-        </Text>
+        </PageTitle>
         <InputWithFeedback
           ref={field}
           value={email}

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { Alert, BackHandler, StatusBar, View } from 'react-native';
-import { AppBackground, AppBar, getLandingRoute, SECONDARY_BUTTON } from '../../application';
+import { AppBackground, AppBar, getLandingRoute, PageTitle, SECONDARY_BUTTON } from '../../application';
 import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { type UpdateRequest, useAppUpdate } from '../../controller';
 import { useText } from '../../localization';
@@ -80,9 +80,9 @@ export function ForceUpdateScreen() {
       <View style={styles.content}>
         <View style={styles.message}>
           <CloudUpdate width={scale(70)} height={scale(68)} />
-          <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+          <PageTitle typographyToken="display.small" textColorToken="highlight4" textAlign="center">
             {text(device.isTV ? 'forceUpdate.appUpdateIsRequiredTv' : 'forceUpdate.appUpdateIsRequired')}
-          </Text>
+          </PageTitle>
           <Text typographyToken="body.medium" textColorToken="highlight4" textAlign="center">
             {text(device.isTV ? 'forceUpdate.appVersionMessageTv' : 'forceUpdate.appVersionMessage')}
           </Text>

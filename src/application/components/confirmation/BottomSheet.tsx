@@ -17,6 +17,7 @@ export function BottomSheet({ ref, ...question }: ConfirmationProps & { ref?: Re
   return (
     <Sheet
       ref={sheet}
+      accessibilityLabel={question.headline}
       snapPoints={record?.snapPoints}
       backgroundColor={colors[record?.backgroundColor ?? 'background6']}
       backdropOpacity={record?.backdropOpacity ?? 0.8}

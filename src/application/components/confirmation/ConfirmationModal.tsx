@@ -12,7 +12,7 @@ interface Props extends ConfirmationProps {
 export function ConfirmationModal({ visible, onCancel, ...question }: Props) {
   const styles = useStyles();
   return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={onCancel}>
+    <Modal transparent visible={visible} animationType="fade" aria-label={question.headline} onRequestClose={onCancel}>
       <View style={styles.backdrop} />
       <View style={styles.page}>
         <ConfirmationContent {...question} onCancel={question.onSecondaryButtonPress} />

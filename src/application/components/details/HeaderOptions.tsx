@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import { Image, type ImageSourcePropType, View, type ViewProps, type ViewStyle } from 'react-native';
 import type { AnimatedStyle } from 'react-native-reanimated';
-import { type ColorToken, Text, themedStyles } from '../../../components';
+import { type ColorToken, themedStyles } from '../../../components';
+import { PageTitle } from '../PageTitle';
 import { HeaderActions, useHeaderActionsWidth } from './HeaderActions';
 
 export interface HeaderOptionsProps {
@@ -46,11 +47,11 @@ export function HeaderOptions({
       >
         {imageTitle ? (
           <Image source={imageTitle} accessibilityLabel={title} resizeMode="contain" style={styles.image} />
-        ) : (
-          <Text typographyToken="display.xSmall" textColorToken="highlight4" numberOfLines={1}>
+        ) : title ? (
+          <PageTitle typographyToken="display.xSmall" textColorToken="highlight4" numberOfLines={1}>
             {title}
-          </Text>
-        )}
+          </PageTitle>
+        ) : null}
       </TitleView>
       {showTrailingActions && <HeaderActions showAirPlay={showAirPlay} backgroundColor={iconBackgroundColor} />}
     </View>

@@ -5,6 +5,7 @@ import { useText } from '../../../localization';
 import type { ErrorScreenParams } from '../../../navigation';
 import { AppBackground } from '../../components/AppBackground';
 import { NoticeButton } from '../../components/NoticeButton';
+import { PageTitle } from '../../components/PageTitle';
 import { WIDE_SCREEN_INSET } from '../../components/page-side';
 
 interface Props extends ErrorScreenParams {
@@ -36,9 +37,9 @@ export function ErrorDisplayTemplate({
       <View style={styles.prompt}>
         <TextBox style={styles.texts}>
           {title ? (
-            <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+            <PageTitle typographyToken="display.small" textColorToken="highlight4" textAlign="center">
               {title}
-            </Text>
+            </PageTitle>
           ) : null}
           {description ? (
             <Text typographyToken="headline.large" textColorToken="highlight4" textAlign="center">

@@ -154,7 +154,7 @@ function CellField({ setIsFocused, ...item }: KsOtpItemProps & { setIsFocused: (
     <TextInput
       ref={field}
       testID="OTPInputGradient"
-      accessibilityLabel={`${index + 1}`}
+      accessibilityLabel={`Digit ${index + 1}`}
       style={styles.field}
       value={value}
       maxLength={maxLength}

@@ -36,7 +36,7 @@ export function KsDefaultAlert({
   const { primaryButtonStyleKey, secondaryButtonStyleKey, justifyContent } = record.actionButtonStyles ?? {};
   const hasGradient = !!backgroundGradient && !!theme.gradients[backgroundGradient]?.[0]?.colors?.length;
   return (
-    <Modal transparent {...modalProps}>
+    <Modal transparent aria-label={headline} {...modalProps}>
       <View style={layout.screen}>
         {/* Some editions give the card a colour that can be seen through. */}
         <View style={[layout.card, { backgroundColor: theme.colors.background, borderRadius: theme.radius[radius] }]}>

@@ -55,6 +55,7 @@ export function KsBottomSheet({
   return (
     <BottomSheet
       ref={sheet}
+      accessibilityLabel={title}
       snapPoints={record.snapPoints}
       maxContentHeight={maxHeight}
       isDraggedByContent={!maxHeight}

@@ -10,6 +10,8 @@ import { useCodeCells } from './use-code-cells';
 
 export interface KsOtpInputProps extends OtpItemLook, TelevisionCodeProps {
   amountOfNumbers: number;
+  /** Of the field over the row. */
+  accessibilityLabel?: string;
   /** Called with the code, complete or not, after every change. */
   onOtpChange?: (code: string) => void;
   /** Enter, with a character in every cell. */
@@ -58,6 +60,7 @@ KsOtpInput.displayName = 'KsOtpInput';
 
 function CodeRow({
   amountOfNumbers,
+  accessibilityLabel = 'Code',
   onOtpChange,
   onSubmit,
   isMultiInput = false,
@@ -122,6 +125,7 @@ function CodeRow({
       })}
       {!isMultiInput && (
         <TextInput
+          accessibilityLabel={accessibilityLabel}
           style={styles.field}
           value={code.cells.join('')}
           onChangeText={code.typeInRow}

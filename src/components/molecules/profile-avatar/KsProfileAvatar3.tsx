@@ -24,7 +24,8 @@ export function KsProfileAvatar3({
   const { colors, spacings, sizes } = theme;
   const record = { ...avatarRecord(theme, styleKey), ...customStyleConfiguration };
   const focus = useFocus();
-  const isFocused = focus.focused && isFocusable;
+  // A tap leaves the focus behind in a browser.
+  const isFocused = focus.focused && device.isTV;
 
   const hasWiderRing = record.enableFocusBorder ?? true;
   const strong = colors[record.avatarBorderFocusColor ?? 'onFocus'] ?? colors.onFocus;

@@ -18,6 +18,8 @@ import type { SectionHeaderProps } from './types';
 
 const NO_STYLE: SectionHeaderStyle = {};
 const NONE = ['zero'] as const;
+/** A heading below that of the page. */
+const SECTION = { 'aria-level': 2 } as object;
 
 const useStyles = themedStyles((theme, template: string) => {
   const record = theme.molecules.sectionHeaders?.[template] ?? NO_STYLE;
@@ -74,16 +76,29 @@ export function KsDefaultSectionHeader(props: SectionHeaderProps) {
           <View style={styles.titleLine}>
             <Pressable
               disabled={!seeAllResourceData}
-              focusable={!!seeAllResourceData}
+              // For fingers: what follows leads there, too.
+              accessible={false}
+              focusable={false}
               onPress={openAll}
               style={[styles.title, !!logo && rowWidth > 0 && { maxWidth: rowWidth - logo.width }]}
             >
-              <Text typographyToken={typography} textColorToken={textColor} textSizeToken={textSizeToken}>
+              <Text
+                role="heading"
+                {...SECTION}
+                typographyToken={typography}
+                textColorToken={textColor}
+                textSizeToken={textSizeToken}
+              >
                 {title}
               </Text>
             </Pressable>
             {seeAllResourceData ? (
-              <Pressable onPress={openAll} accessibilityLabel={seeAllResourceData.getTitle?.()} style={styles.seeAll}>
+              <Pressable
+                role="link"
+                accessibilityLabel={`${seeAllResourceData.getTitle?.()}: ${title}`}
+                onPress={openAll}
+                style={styles.seeAll}
+              >
                 {seeAll?.showTitle ? (
                   <Text
                     typographyToken={seeAll.typography ?? typography}

@@ -94,7 +94,7 @@ export function ModalContainer({
     opacity,
   };
   return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={onRequestClose}>
+    <Modal transparent visible={visible} animationType="fade" aria-label={title} onRequestClose={onRequestClose}>
       <View style={[styles.screen, !isFloating && styles.centred]}>
         <Pressable
           accessible={false}

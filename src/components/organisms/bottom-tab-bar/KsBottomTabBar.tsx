@@ -23,6 +23,7 @@ export function KsBottomTabBar({
   const look = useTheme().organisms.bottomTabBar ?? NO_STYLE;
   return (
     <KsContainer
+      boxRole="tablist"
       backgroundColorToken={look.backgroundColor}
       padding={look.padding}
       margin={look.margin}

@@ -18,6 +18,7 @@ import {
   View,
 } from 'react-native';
 import type { ResourceRecord } from '../../../api';
+import { useAttention } from '../../../platform/attention';
 import { device } from '../../../platform/device';
 import { horizontalSnap } from '../../../platform/snapping';
 import { DeviceType } from '../../../types';
@@ -109,6 +110,7 @@ function LoopCarousel({
     if (isReady) flatListRef.current?.scrollToOffset({ offset: place * step, animated: false });
   }, [loop, step, isReady, scrollPosition]);
 
+  const { isHeld, focusEvents } = useAttention(list.listFocusRef);
   const { isStepping, handleUserInteraction, resumeAutoplay } = useAutoPlayCarouselHelper({
     autoPlay,
     autoPlayInterval,
@@ -119,6 +121,7 @@ function LoopCarousel({
     isHeroVisible,
     resourceWidth,
     isPreviewBannerActive,
+    isHeld,
   });
 
   const hold = () => {
@@ -220,6 +223,7 @@ function LoopCarousel({
         scrollEnabled={!isStepping}
         {...props.flatListProps}
         {...(!device.isTV && {
+          ...focusEvents,
           onTouchStart: hold,
           onScrollBeginDrag: hold,
           onTouchEnd: release,

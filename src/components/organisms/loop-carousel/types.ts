@@ -15,6 +15,8 @@ export interface AutoPlayInput {
   isHeroVisible?: boolean;
   resourceWidth: number;
   isPreviewBannerActive: boolean;
+  /** Whether a viewer who uses keys or a screen reader is among the banners. */
+  isHeld: () => boolean;
 }
 
 export interface AutoPlay {

@@ -41,11 +41,13 @@ function scrollOn({ flatListRef, currentIndexRef, loop }: AutoPlayInput): number
   return index;
 }
 
-/** Moves on while the carousel is in view and no finger holds it. */
+/** Moves on while the carousel is in view and nobody holds it. */
 export function useAutoPlayCarouselHelperHandset(input: AutoPlayInput): AutoPlay {
   const { autoPlay, autoPlayInterval, loop, isHeroVisible = true, isPreviewBannerActive } = input;
   const isAutoplayActive = autoPlay && isHeroVisible && isPreviewBannerActive && loop.length > 2;
-  const { start, stop } = useTurns(isAutoplayActive, autoPlayInterval, () => scrollOn(input));
+  const { start, stop } = useTurns(isAutoplayActive, autoPlayInterval, () => {
+    if (!input.isHeld()) scrollOn(input);
+  });
   return { isAutoplayActive, isStepping: false, handleUserInteraction: stop, resumeAutoplay: start };
 }
 

@@ -1,6 +1,8 @@
 import { createMaterialTopTabNavigator, type MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { type ParamListBase, type RouteProp, useNavigationState } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { whileHidden } from '../../../platform/out-of-reach';
 import { pagerBox } from '../../../platform/snapping';
 import { useLatest } from '../../shared/use-latest';
 import { KsTopTabs } from './KsTopTabs';
@@ -27,6 +29,21 @@ export interface KsNavigationTopTabsProps extends TabPagesProps, SceneExtras {
 // Made with the first drawing: a television never draws one.
 let navigator: ReturnType<typeof createMaterialTopTabNavigator> | undefined;
 const getNavigator = () => (navigator ??= createMaterialTopTabNavigator());
+
+interface PageProps {
+  route: RouteProp<ParamListBase>;
+  children: ReactNode;
+}
+
+/** The pages beside the current one stay mounted. */
+function Page({ route, children }: PageProps) {
+  const isShown = useNavigationState(({ routes, index }) => routes[index].key === route.key);
+  return (
+    <View {...whileHidden(!isShown)} style={styles.fill}>
+      {children}
+    </View>
+  );
+}
 
 /** A navigator with one screen per tab. */
 export function KsNavigationTopTabs(props: KsNavigationTopTabsProps) {
@@ -64,6 +81,7 @@ export function KsNavigationTopTabs(props: KsNavigationTopTabsProps) {
     <View style={[styles.fill, props.style]}>
       <Tabs.Navigator
         initialRouteName={(routes[initialIndex] ?? routes[0]).key}
+        screenLayout={({ route, children }: PageProps) => <Page route={route}>{children}</Page>}
         tabBar={props.renderTabBar ?? drawTabBar}
         style={[styles.navigator, pagerBox]}
         keyboardDismissMode="none" // else tabs that come late take it from whoever types on the page above

@@ -58,6 +58,7 @@ export function KsTopTabs({
   });
   const row = (
     <KsContainer
+      boxRole="tablist"
       padding={padding}
       margin={margin}
       onLayout={onLayout}

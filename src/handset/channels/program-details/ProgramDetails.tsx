@@ -1,9 +1,10 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ScreenProps } from '../../../application';
 import { KsIconButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { NATIVE_DRIVER } from '../../../platform/animation';
+import { moveAttentionTo } from '../../../platform/attention';
 import { ProgramDetailsAction } from './ProgramDetailsAction';
 import { PICTURE_WIDTH, ProgramImage } from './ProgramImage';
 import { ProgramMetaData } from './ProgramMetaData';
@@ -76,14 +77,26 @@ export function ProgramDetails({ navigation, route }: ScreenProps<'ProgramDetail
       }),
     [close],
   );
+  const sheet = useRef<View>(null);
+  useEffect(() => moveAttentionTo(sheet.current), []);
   const { resource, channel, onBeforeNavigateToDetails } = route.params ?? {};
   return (
     <View style={styles.page}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]}>
-        <Pressable aria-label={text('common.close')} style={styles.page} onPress={close} />
+        {/* For fingers: the cross is for everybody. */}
+        <Pressable accessible={false} focusable={false} style={styles.page} onPress={close} />
       </Animated.View>
       <Animated.View style={[styles.place, { transform: [{ translateY: offset }] }]}>
-        <View role="dialog" style={styles.sheet} {...drag.panHandlers}>
+        <View
+          ref={sheet}
+          role="dialog"
+          aria-modal
+          accessibilityViewIsModal
+          aria-label={text('programDetails.moreInfo')}
+          tabIndex={-1}
+          style={styles.sheet}
+          {...drag.panHandlers}
+        >
           <ProgramDetailsHeader onClose={leave} />
           <ProgramImage resource={resource} />
           {resource && <ProgramMetaData resource={resource} />}
@@ -111,6 +124,7 @@ const useStyles = themedStyles(({ colors, scale, selectDeviceType, spacings }, b
     } as const),
   },
   sheet: {
+    outlineWidth: 0,
     width: selectDeviceType<number | '100%'>({ Small: '100%' }, scale(CARD_WIDTH)),
     gap: spacings.msm,
     // the picture spans the rest

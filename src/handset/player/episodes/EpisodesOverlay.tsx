@@ -1,17 +1,13 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { type CardStyle, themedStyles, useLatest, useTheme } from '../../../components';
 import { adaptEpisodesList, useSeasonsAndEpisodes } from '../../../details';
 import { useText } from '../../../localization';
 import { segmentAnalyticsPlayerHelper } from '../../../overrides';
-import {
-  PlayerSDKInstance,
-  playerStore,
-  useHandleEpisodeOverlay,
-  useOutOfReach,
-  usePlayerStore,
-} from '../../../player';
+import { moveAttentionTo } from '../../../platform/attention';
+import { whileHidden } from '../../../platform/out-of-reach';
+import { PlayerSDKInstance, playerStore, useHandleEpisodeOverlay, usePlayerStore } from '../../../player';
 import { EpisodeSortBy, SortOrder } from '../../../types';
 import { getSeriesResourceId, isSeriesContentDetails } from '../../../utils';
 import { useCloseOnBack } from '../use-close-on-back';
@@ -65,10 +61,13 @@ export function EpisodesOverlay() {
   const { selectDeviceType } = useTheme();
   const styles = useStyles();
   const isVisible = usePlayerStore((state) => state.isEpisodeListVisible);
-  const reach = useOutOfReach(!isVisible);
   const { handleEpisodeOverlay } = useHandleEpisodeOverlay();
   const close = () => handleEpisodeOverlay({ showOverlay: false });
   useCloseOnBack(isVisible, close);
+  const overlay = useRef<View>(null);
+  useEffect(() => {
+    if (isVisible) moveAttentionTo(overlay.current);
+  }, [isVisible]);
   const { episodes, seasonList = [], selectedSeasonId, fetchEpisodes, loadMoreEpisodes } = useEpisodes(isVisible);
 
   const cardsVisible = selectDeviceType({ Medium: 5.2, Large: 5.2 }, 3.6);
@@ -86,7 +85,14 @@ export function EpisodesOverlay() {
   const sorted = [...seasonList].sort((one, other) => (one.seasonNumber ?? 0) - (other.seasonNumber ?? 0));
   const selected = seasonList.find(({ id }) => id === selectedSeasonId);
   return (
-    <View {...reach} style={[styles.overlay, !isVisible && styles.hidden]}>
+    <View
+      ref={overlay}
+      role="dialog"
+      aria-label={text('player.episodes')}
+      tabIndex={-1}
+      {...whileHidden(!isVisible)}
+      style={[styles.overlay, !isVisible && styles.hidden]}
+    >
       <PlayerEpisodesList
         episodes={rail}
         seasons={sorted.map((season) => ({
@@ -109,6 +115,6 @@ export function EpisodesOverlay() {
 }
 
 const useStyles = themedStyles(({ colors }) => ({
-  overlay: { ...StyleSheet.absoluteFill, zIndex: 12, backgroundColor: colors.background2 },
+  overlay: { ...StyleSheet.absoluteFill, outlineWidth: 0, zIndex: 12, backgroundColor: colors.background2 },
   hidden: { zIndex: -1, opacity: 0, pointerEvents: 'none' },
 }));

@@ -43,7 +43,7 @@ export function PlayerSeasonsSelector({ options, selectedOption, onOptionPress }
         </Text>
         <KsIcon iconName="ic_down" size="xxs" color="highlight4" />
       </TouchableOpacity>
-      <ModalOverlay isVisible={isOpen} onRequestClose={close}>
+      <ModalOverlay isVisible={isOpen} accessibilityLabel={text('uiLibrary.seasons')} onRequestClose={close}>
         <PickerFrame onClose={close}>
           <ListSelector
             headerTitile={text('uiLibrary.seasons')}

@@ -12,7 +12,8 @@ import {
   useTheme,
 } from '../../../components';
 import { useText } from '../../../localization';
-import { playerStore, useOutOfReach, usePlayerStore, usePostPlayHelper } from '../../../player';
+import { whileHidden } from '../../../platform/out-of-reach';
+import { playerStore, usePlayerStore, usePostPlayHelper } from '../../../player';
 import type { NewsPlayListProps } from '../layer-props';
 import { useCloseOnBack } from '../use-close-on-back';
 import { NewsPlayListResourceCard } from './NewsPlayListResourceCard';
@@ -82,7 +83,7 @@ export function NewsPlayList(props: NewsPlayListProps) {
   const close = () => playerStore.getState().toggleSidePanelVisibility(false);
   useCloseOnBack(isOpen, close);
   return (
-    <View {...useOutOfReach(!isOpen)} style={styles.panel}>
+    <View {...whileHidden(!isOpen)} style={styles.panel}>
       <View style={styles.header}>
         <Text
           typographyToken="display.xSmall"

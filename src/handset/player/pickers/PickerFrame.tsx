@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { themedStyles, useKsSafeAreaInsets } from '../../../components';
-import { useText } from '../../../localization';
 import { device } from '../../../platform/device';
 
 /** How far the dark layer reaches beyond the screen, so that no turning device shows its end. */
@@ -16,7 +15,6 @@ interface Props {
 
 /** Darkens the player and places a picker's card over it. A press beside the card closes the picker. */
 export function PickerFrame({ isCentered = false, onClose, children }: Props) {
-  const text = useText();
   const { insets } = useKsSafeAreaInsets();
   const styles = useStyles();
   const { width, height } = device.screen;
@@ -29,7 +27,9 @@ export function PickerFrame({ isCentered = false, onClose, children }: Props) {
   return (
     <View style={styles.wrapper}>
       <Pressable
-        aria-label={text('common.close')}
+        // For fingers: the card has a cross for everybody.
+        accessible={false}
+        focusable={false}
         onPress={onClose}
         style={[styles.backdrop, { width: width + 2 * OVERHANG, height: height + 2 * OVERHANG }]}
       />

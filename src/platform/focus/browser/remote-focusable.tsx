@@ -16,6 +16,7 @@ interface PressProps {
   ref?: Ref<unknown>;
   role?: string;
   accessibilityRole?: string;
+  accessible?: boolean;
   focusable?: boolean;
   disabled?: boolean | null;
   hasTVPreferredFocus?: boolean;
@@ -39,25 +40,27 @@ const useFocusableNode = (ref: Ref<unknown> | undefined) => {
   return { node, setNode };
 };
 
-// The runtime leaves Enter on a link to the browser, which presses only links that have an address.
-const LINK_KEYS = {
+/** What a key went down on: it may come up on another element, which has taken the focus meanwhile. */
+let held: EventTarget | null = null;
+
+// A card may hold buttons of its own, whose keys pass it by.
+const pressBy = (wanted: string) => ({
+  onKeyDownCapture: (event: KeyboardEvent) => {
+    if (event.key !== wanted || event.target !== event.currentTarget) return;
+    held = event.target;
+    // the page would scroll
+    if (wanted === ' ') event.preventDefault();
+  },
   onKeyUp: ({ key, target, currentTarget }: KeyboardEvent<HTMLElement>) => {
-    // A card may hold buttons of its own, whose keys pass it by.
-    if (key === 'Enter' && target === currentTarget && !(currentTarget instanceof HTMLAnchorElement)) {
+    if (key === wanted && target === currentTarget && target === held && !(target instanceof HTMLAnchorElement)) {
       currentTarget.click();
     }
   },
-};
+});
+// The runtime leaves Enter on a link to the browser, which presses only links that have an address.
+const LINK_KEYS = pressBy('Enter');
 // It knows Space for buttons alone.
-const CHOICE_KEYS = {
-  onKeyDownCapture: (event: KeyboardEvent) => {
-    // the page would scroll
-    if (event.key === ' ' && event.target === event.currentTarget) event.preventDefault();
-  },
-  onKeyUp: ({ key, target, currentTarget }: KeyboardEvent<HTMLElement>) => {
-    if (key === ' ' && target === currentTarget) currentTarget.click();
-  },
-};
+const CHOICE_KEYS = pressBy(' ');
 const KEYS: Record<string, object> = {
   link: LINK_KEYS,
   checkbox: CHOICE_KEYS,
@@ -66,11 +69,13 @@ const KEYS: Record<string, object> = {
   tab: CHOICE_KEYS,
 };
 const CLOSED = { tabIndex: -1 };
+/** For fingers alone. A dialog that opens gives the focus to the first thing in it that takes it from a program. */
+const UNSEEN = { tabIndex: null, focusable: undefined };
 
 /** What the runtime's components lack beside a device's. */
-const browserProps = ({ role, accessibilityRole, focusable }: PressProps) => ({
+const browserProps = ({ role, accessibilityRole, accessible, focusable }: PressProps) => ({
   ...KEYS[role ?? accessibilityRole ?? ''],
-  ...(focusable === false && CLOSED),
+  ...(accessible === false ? UNSEEN : focusable === false && CLOSED),
 });
 
 /** A browser component that a remote control can focus and press, like its form on devices. */

@@ -26,6 +26,7 @@ function AlertDialog({ title, message, buttons, options, onClosed }: Props) {
     <Modal
       transparent
       visible={open}
+      aria-label={title}
       onDismiss={onClosed}
       onRequestClose={() => (cancel || options?.cancelable) && close(cancel)}
     >

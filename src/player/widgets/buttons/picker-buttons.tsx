@@ -25,7 +25,11 @@ function PickerButton({ PickerUI, prepare, ...button }: PickerButtonProps) {
   return (
     <>
       <PlayerControlButton {...button} onPress={() => void open().catch(() => undefined)} />
-      <ModalOverlay isVisible={isOpen} onRequestClose={close}>
+      <ModalOverlay
+        isVisible={isOpen}
+        accessibilityLabel={button.text ?? button.accessibilityLabel}
+        onRequestClose={close}
+      >
         {PickerUI && <PickerUI onClose={close} />}
       </ModalOverlay>
     </>
