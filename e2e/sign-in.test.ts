@@ -149,9 +149,11 @@ it('says why a code is refused, and takes a new one', async () => {
   await typeCode(page, await wrongCode(email));
   await page.keyboard.press('Enter');
   await shows(page, 'The code you entered is not correct');
-  // Whoever has mistyped just goes on.
-  const typedInto = await page.evaluate(() => document.activeElement?.getAttribute('data-testid'));
-  expect(typedInto).toBe('OTPInputGradient');
+  // Whoever has mistyped just types another one.
+  await boxes(page).first().and(page.locator(':focus')).waitFor();
+  await page.keyboard.type('12');
+  const typed = () => boxes(page).evaluateAll((all) => all.map((box) => (box as HTMLInputElement).value).join(''));
+  await expect.poll(typed).toBe('12');
 
   // The boxes are empty after that, and so is what would be sent.
   await press(page, 'Resend Code');

@@ -35,7 +35,7 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
   const email = useAppSelector(({ user }) => user.userAccount?.email) ?? '';
   const { createOTP, confirmOTP } = useWexaOTPAuthentication();
   const sentCode = useSentCode({ email, createOTP });
-  const { otp, setErrorMessage } = sentCode;
+  const { otp, setErrorMessage, refuseCode } = sentCode;
   const [isLoading, setIsLoading] = useState(false);
   const isConfirming = useRef(false);
   const [isDeleting, setIsDeleting] = useState(false);
@@ -66,7 +66,7 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
     setIsLoading(false);
     isConfirming.current = isDeleted;
     if (isReplaced) setErrorMessage(text('login.otpDefaultErrorAlternative'));
-    else if (!result.success) setErrorMessage(result.error ?? '');
+    else if (!result.success) refuseCode(result);
   };
 
   const buttons = (

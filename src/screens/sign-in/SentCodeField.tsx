@@ -12,7 +12,7 @@ interface Props extends Partial<KsOtpInputProps> {
 /** Takes a code that was sent, and tells below it what's wrong with it. Its colours are those of the page. */
 export function SentCodeField({ sentCode, ...look }: Props) {
   const { scale, spacings } = useTheme();
-  const { errorMessage } = sentCode;
+  const { errorMessage, otp } = sentCode;
   return (
     <View style={{ gap: spacings.msm }}>
       <KsOtpInput
@@ -24,7 +24,7 @@ export function SentCodeField({ sentCode, ...look }: Props) {
         height={scale(60)}
         borderRadius="sm"
         borderWidthToken="xxs"
-        reset={sentCode.isResending}
+        reset={sentCode.isResending || (errorMessage !== '' && otp === '')}
         onOtpChange={sentCode.changeCode}
         {...look}
         {...(errorMessage && WRONG)}

@@ -27,7 +27,7 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
   const styles = useStyles();
   const { createOTP, confirmOTP } = useWexaOTPAuthentication();
   const sentCode = useSentCode({ email, createOTP });
-  const { otp, setErrorMessage } = sentCode;
+  const { otp, refuseCode } = sentCode;
   const [isLoading, setIsLoading] = useState(false);
   const isConfirming = useRef(false);
   const prompt = useRef<DeviceLimitPromptHandle>(null);
@@ -77,7 +77,7 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
       goOn();
       return;
     }
-    setErrorMessage(result.error ?? '');
+    refuseCode(result);
     if (result.errorCode !== DEVICE_LIMIT) return;
     const { accountDeviceDetails = [], cpCustomerID, token } = result;
     const devices: DeviceManagementDetails = {

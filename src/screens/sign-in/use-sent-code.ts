@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { OtpFailure } from '../../auth';
+import { type ConfirmCodeResult, OtpFailure } from '../../auth';
 import { useLatest } from '../../components';
 import { useText } from '../../localization';
 import type { useWexaOTPAuthentication } from '../../overrides';
@@ -26,6 +26,11 @@ export function useSentCode({ email, createOTP }: Options) {
   const changeCode = (code: string) => {
     setOtp(code);
     setErrorMessage('');
+  };
+  const refuseCode = ({ error = '', errorCode, accountDeviceDetails }: ConfirmCodeResult) => {
+    setErrorMessage(error);
+    // Another one is typed then. With the account's devices comes a right one, and without a reason nobody has judged it.
+    if (errorCode && !accountDeviceDetails) setOtp('');
   };
 
   const [isResending, setIsResending] = useState(false);
@@ -74,6 +79,8 @@ export function useSentCode({ email, createOTP }: Options) {
     changeCode,
     errorMessage,
     setErrorMessage,
+    /** Tells why a code that was confirmed has led nowhere. */
+    refuseCode,
     /** Whether no code could be sent since the screen opened. */
     isMissing: isRefused && sentCodes === 0,
     isResending,
