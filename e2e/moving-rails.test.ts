@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { holdClock, pass, passUntil } from './clock';
 import { focuses, holdBanners, remote } from './remote';
@@ -130,7 +130,16 @@ it('reads a storefront that is some hours old again on return, and keeps its pla
   await pass(page, 4 * 60 * MINUTE_MS, 20 * MINUTE_MS);
   expect(await read()).toBe(reads);
   const before = await place();
+  // The connection comes back a moment after the viewer.
+  const lose = async (route: Route) => {
+    await page.context().setOffline(true);
+    await page.waitForFunction(() => !navigator.onLine);
+    await route.abort();
+  };
+  await page.route('**/landingscreen*', lose, { times: 1 });
   await press(page, 'Home');
+  await shown(page, 'TRY AGAIN').waitFor();
+  await page.context().setOffline(false);
   await expect.poll(read).toBeGreaterThan(reads);
   await pass(page, 1000);
   expect(await place()).toEqual(before);

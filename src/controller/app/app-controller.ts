@@ -214,7 +214,8 @@ class AppController {
           readAt: Date.now(),
         }),
       );
-    } else if (!isNetworkAvailable()) {
+    } else if (!this.getState().storefrontTabs.storefrontId && !isNetworkAvailable()) {
+      // Whoever has a storefront keeps their place in it.
       navigationSDK.reset([{ name: 'NoNetwork' }]);
     }
   }
