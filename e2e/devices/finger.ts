@@ -100,7 +100,8 @@ export class Finger implements Watcher {
   }
 
   private hit(views: readonly View[], point: Point): View | undefined {
-    const layer = (view: View) => Number(view.props.zIndex ?? 0);
+    // iOS shows pages below the sheets that were open before them.
+    const layer = ({ name, props }: View) => Number(props.zIndex ?? 0) + Number(name === 'RNSModalScreen');
     for (const view of views.toReversed().toSorted((one, other) => layer(other) - layer(one))) {
       const { pointerEvents, opacity = 1, overflow, initialPage = 0 } = view.props;
       if (pointerEvents === 'none' || (this.system === 'ios' && Number(opacity) < LEAST_OPACITY)) continue;

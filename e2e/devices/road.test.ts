@@ -1,5 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { type RunningServices, startServices } from '../../services/server';
+import type { GuideViewProps } from '../../src/platform/guide';
 import type { NativeCatalogRail } from '../../src/platform/native';
 import { controlOf } from '../harness';
 import { Device } from './device';
@@ -70,6 +71,18 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     if (system === 'ios') return; // iPhones have no such key
     device.pressBackKey();
     await device.until('the film again', () => !device.texts.includes('Push Notifications'));
+  });
+
+  it('a phone opens a link above the sheet of a programme', async () => {
+    await open();
+    await device.press('Channels');
+    const guide = await device.until('the guide', () => device.viewsOf('EPGView')[0]);
+    const [channel] = (guide.props.props as GuideViewProps['props']).data;
+    device.fire(guide, 'topProgramPress', { channel, program: channel.programs[0] });
+    await device.shows('More Info');
+    device.openLink('vexlink://settings');
+    await device.press('Manage Devices');
+    await device.shows('Test device');
   });
 
   it('a phone tells why a film has failed', async () => {

@@ -121,7 +121,9 @@ export class Surface {
 
   /** The newest page, which covers all others. */
   get page(): View[] {
-    return allViews(this.views.filter(({ name, props }) => name === 'RNSScreen' && props.screenId).slice(-1));
+    return allViews(
+      this.views.filter(({ name, props }) => /^RNS(Modal)?Screen$/.test(name) && props.screenId).slice(-1),
+    );
   }
 
   fire(view: View, type: string, event: object = {}) {

@@ -1,20 +1,13 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { memo, useMemo, useState } from 'react';
 import { useTheme } from '../../components';
 import { defaultNavigationTheme, NavigationProvider, navigationSDK, type RouteName } from '../../navigation';
-import { AppBrowseGroup, RootStack } from './route-groups';
+import { AppBrowseGroup, getPageOptions, RootStack } from './route-groups';
 import { createStateChangeHandler } from './state-changes';
 import { useFirstRoute } from './use-first-route';
 
-const DEFAULT_OPTIONS: NativeStackNavigationOptions = {
-  presentation: 'card',
-  headerShown: false,
-  headerTransparent: true,
-};
-
 const RootStackScreen = memo(function RootStackScreen({ firstRoute }: { firstRoute: RouteName }) {
   return (
-    <RootStack.Navigator initialRouteName={firstRoute} screenOptions={DEFAULT_OPTIONS}>
+    <RootStack.Navigator initialRouteName={firstRoute} screenOptions={getPageOptions}>
       {AppBrowseGroup()}
     </RootStack.Navigator>
   );

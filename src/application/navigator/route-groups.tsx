@@ -6,8 +6,9 @@ import { RouteScreen } from './RouteScreen';
 export const RootStack = createPageStack<RootRoutes>();
 
 const ROUTE_OPTIONS: { [Name in RouteName]?: NativeStackNavigationOptions } = {
+  // Without a connection there's nothing to go back to.
+  NoNetwork: { gestureEnabled: false },
   Player: {
-    presentation: 'card',
     animation: 'fade',
     animationDuration: 100,
     gestureEnabled: false,
@@ -18,6 +19,23 @@ const ROUTE_OPTIONS: { [Name in RouteName]?: NativeStackNavigationOptions } = {
     animation: 'none',
     contentStyle: { backgroundColor: 'transparent' },
   },
+};
+
+interface PageToPlace {
+  navigation: { getState(): { routes: { key: string; name: RouteName }[] } };
+  route: { key: string };
+}
+
+/** iOS shows a page below the sheets that were open before it, unless it comes as one itself. */
+export const getPageOptions = ({ navigation, route }: PageToPlace): NativeStackNavigationOptions => {
+  const { routes } = navigation.getState();
+  const place = routes.findIndex(({ key }) => key === route.key);
+  const isOverSheet = routes.some(({ name }, index) => index < place && ROUTE_OPTIONS[name]?.presentation);
+  return {
+    presentation: isOverSheet ? 'fullScreenModal' : 'card',
+    headerShown: false,
+    headerTransparent: true,
+  };
 };
 
 const routeGroup = (key: string, names: readonly RouteName[]) => () => (
