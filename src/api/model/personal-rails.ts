@@ -38,8 +38,9 @@ function adaptRail(rail: RawPersonalRail): PersonalRail {
     resources: asList(rail.data).flatMap((item, resourcePosition) => {
       if (!item?.info) return [];
       const { info, offset, ut, episodeId, seasonId } = item;
-      const analyticsParams = { resourcePosition, containerName };
-      return { ...adaptResource(info), progressOffset: offset, ut, episodeId, seasonId, analyticsParams };
+      const record = adaptResource(info, undefined, { resourcePosition, containerName });
+      // The record itself, not a copy: the store would walk through each member of a plain object.
+      return Object.assign(record, { progressOffset: offset, ut, episodeId, seasonId });
     }),
     getTitle: (lang = 'en') => getLocalizedValue(rail.lon, lang),
   };
