@@ -106,6 +106,22 @@ describe('the guide', () => {
     expect(Date.parse(params.end)).toBe(Date.parse(endDate) - 999);
   });
 
+  it('shows the present day at once when the viewer comes back to it, and asks again when it may have changed', async () => {
+    await open();
+    const choose = (day: number) => act(async () => void store.dispatch(setSelectedEpgDate(epg().epgDates[day])));
+    reply = () => ({ body: { header: { code: 0 }, data: [{ cid: 'two', airing: [] }] } });
+    await choose(1);
+    expect(epg().data).toMatchObject([{ id: 'two' }]);
+    await choose(0);
+    expect(epg()).toMatchObject({ loading: false, data: [{ id: 'one' }] });
+    await choose(1);
+    await wait(HOUR_MS);
+    reply = () => ({ status: 503 });
+    await choose(0);
+    expect(epg().data).toMatchObject([{ id: 'one' }]);
+    expect(askedDays()).toEqual(['27 Mar 0:00', '28 Mar 0:00', '28 Mar 0:00', '27 Mar 0:00']);
+  });
+
   it('stays when another day has nothing, and comes by itself after a failure', async () => {
     await open();
     reply = () => ({ body: { header: { code: 0 }, data: [] } });

@@ -12,13 +12,36 @@ import {
   useAppSelector,
   useLoad,
 } from '../store';
-import type { EpgDateRange } from '../types';
+import type { EpgChannel, EpgDateRange } from '../types';
 import { followDays, getAdaptedChannel, getCurrentLiveProgram } from '../utils';
 import { EPGSDKInstance } from './epg-sdk';
 import { getAvailableDates, getGuideRequest } from './guide-days';
 
 const fetchGuide = (request: Record<string, string>) =>
   store.dispatch(APISDKInstance.epgApi.endpoints.getEpg.initiate(request)).unwrap();
+
+/** The guide of a day rarely changes while it's on air. */
+const FRESH_FOR_MS = 10 * 60_000;
+
+/**
+ * Fetches the selected days. The present one stays at hand, as viewers come back to it from all others: it shows at once,
+ * and is asked for again only once it may have changed.
+ */
+const createDayLoader = () => {
+  let held: { start: string; policy: object; askedAt: number; channels: EpgChannel[] } | undefined;
+  return async (request: Record<string, string>) => {
+    const { policy } = store.getState();
+    const askedAt = Date.now();
+    if (held?.start === request.start && held.policy === policy) {
+      store.dispatch(setEpgData(held.channels));
+      if (askedAt - held.askedAt < FRESH_FOR_MS) return held.channels;
+    }
+    const channels = await fetchGuide(request);
+    const [today] = getAvailableDates({ dayRange: 1 });
+    if (getGuideRequest(today)?.start === request.start) held = { start: request.start, policy, askedAt, channels };
+    return channels;
+  };
+};
 
 /** A page that shows the present day has gone on to the new one by then. */
 const GOES_ON_WITHIN_MS = 1000;
@@ -29,7 +52,8 @@ export function useEpg(): void {
   const { selectedDate, liveData, selectedChannelId } = useAppSelector(({ epg }) => epg);
 
   const request = getGuideRequest(selectedDate);
-  const selected = useLoad(fetchGuide, request);
+  const [fetchDay] = useState(createDayLoader);
+  const selected = useLoad(fetchDay, request);
   const { data, isLoading, error } = selected;
   useEffect(() => {
     if (data?.length) dispatch(setEpgData(data));
