@@ -116,9 +116,15 @@ const earlyScript = {
     order: 'post' as const,
     handler: (_: string, { bundle }: { bundle?: Rollup.OutputBundle }) => {
       if (!bundle) return []; // between a developer and their services lies no line
-      const holdsIt = (file: Rollup.OutputAsset | Rollup.OutputChunk) =>
+      const holdsIt = (file: Rollup.OutputAsset | Rollup.OutputChunk): file is Rollup.OutputChunk =>
         file.type === 'chunk' && file.moduleIds.some((id) => id.endsWith(EARLY));
-      const src = `/${Object.values(bundle).find(holdsIt)?.fileName}`;
+      const built = Object.values(bundle).find(holdsIt);
+      if (!built || built.imports.length > 0) {
+        throw new Error(
+          `${EARLY} waits for ${built?.imports}: one of its files imports what only the application needs`,
+        );
+      }
+      const src = `/${built.fileName}`;
       return [{ tag: 'script', attrs: { type: 'module', crossorigin: true, src }, injectTo: 'head-prepend' as const }];
     },
   },

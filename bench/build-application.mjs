@@ -11,6 +11,7 @@ if (pages.length > 0 || apart.length > 0) {
   // The application's way to share its code out would put it together with the pages'.
   const groups = apart.length > 0 ? [{ name: 'apart', test: (id) => isApart.has(id) }] : [];
   config.build.rolldownOptions.output = { codeSplitting: { groups } };
+  config.plugins = config.plugins.filter(({ name }) => name !== 'early-script');
 }
 const { output } = await build(
   mergeConfig(config, {

@@ -2,9 +2,10 @@ import { fakeBaseQuery } from '@reduxjs/toolkit/query';
 import { type ApiFailure, createRequestSlice } from '../../api';
 import { CrashlyticsSDKInstance } from '../../platform/crash-reporting';
 import type { LaunchConfigResult } from '../../types';
+import { decryptEncryptedConfigPayload } from './encrypted-answer';
 import { adaptConfigResponse, type LaunchConfigResponse, throughProxy } from './launch-answer';
 import { askForConfiguration, type SecureHandshakeConfig } from './launch-request';
-import { decryptEncryptedConfigPayload, getContentEncryptionAlgorithm } from './session-key';
+import { getContentEncryptionAlgorithm } from './session-key';
 
 export const GEO_BLOCKED_ERROR_CODE = 'GEO_BLOCKED';
 

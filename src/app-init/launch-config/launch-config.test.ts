@@ -3,7 +3,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { type FakeReply, fakeService, type SeenRequest } from '../../../test/fake-service';
 import { store } from '../../store';
 import { ClientAPISDKInstance } from './client-api-sdk';
-import { decryptEncryptedConfigPayload } from './session-key';
+import { decryptEncryptedConfigPayload } from './encrypted-answer';
 
 const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
 const publicKeyPem = publicKey.export({ type: 'spki', format: 'pem' }) as string;
