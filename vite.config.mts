@@ -98,8 +98,9 @@ const EARLY = 'src/early.web.ts';
 const earlyModules = new Set<string>();
 const earlyScript = {
   name: 'early-script',
-  async buildStart(this: Rollup.PluginContext) {
-    if (this.environment.mode !== 'build') return;
+  async buildStart(this: Rollup.PluginContext, { input }: Rollup.NormalizedInputOptions) {
+    const isApplication = Object.values(input).some((file) => file.endsWith('index.html'));
+    if (this.environment.mode !== 'build' || !isApplication) return;
     this.emitFile({ type: 'chunk', id: EARLY, name: 'early' });
     const alone = await build({
       configFile: false,
