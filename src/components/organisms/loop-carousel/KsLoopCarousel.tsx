@@ -75,9 +75,15 @@ function LoopCarousel({
 
   const focusPlace = useRef<(place: number) => void>(undefined);
   const reportFocus = useCallback((place: number) => focusPlace.current?.(place), []);
-  const list = useResourceListHelper(props, ref, keepCard, reportFocus, enableOpacityHeroBanner);
-  const { data, resourceWidth, resourceSeparatorWidth: separator, baseCardStyle, renderItem } = list;
-  const { resources } = list.modifiedContainerData;
+  const list = useResourceListHelper(props, {
+    ref,
+    onCardRef: keepCard,
+    onCardFocus: reportFocus,
+    fadesNeighbours: enableOpacityHeroBanner,
+  });
+  const { data, look, resources, renderItem } = list;
+  const { resourceWidth, resourceSeparatorWidth: separator, listHorizontalPaddingStyle } = list.measures;
+  const { baseCardStyle } = look;
   const count = resources.length;
   const loop = useMemo(() => createLoop(count, isEndless), [count, isEndless]);
   const places = useMemo(
@@ -91,7 +97,7 @@ function LoopCarousel({
   const currentIndexRef = useRef(loop.start);
   const [shownItem, setShownItem] = useState(0);
   const copies = useCopies(currentIndexRef);
-  const { isDrawn, drawAll } = useFirstPlaces(loop, list.cardStyle.noOfCardsVisible);
+  const { isDrawn, drawAll } = useFirstPlaces(loop, look.cardStyle.noOfCardsVisible);
   const [scrollPosition] = useState(() => new Animated.Value(0));
   const wrap = useWrap({ loop, flatListRef, currentIndexRef, resourceCardRefs });
   const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && step > 0;
@@ -189,9 +195,9 @@ function LoopCarousel({
     <RailFrame
       list={list}
       isReady={isReady}
-      width={(fillsWidth && listWidth) || list.width}
+      width={(fillsWidth && listWidth) || list.measures.width}
       hideSectionHeader={props.hideSectionHeader}
-      headerStyle={[props.sectionHeaderContainerStyle, list.listHorizontalPaddingStyle]}
+      headerStyle={[props.sectionHeaderContainerStyle, listHorizontalPaddingStyle]}
       onPressSeeAll={props.onPressResource}
     >
       <FlatList
@@ -204,8 +210,8 @@ function LoopCarousel({
         keyExtractor={keyOf}
         getItemLayout={getItemLayout}
         horizontal={isHorizontal}
-        style={snaps && horizontalSnap.list(list.listHorizontalPaddingStyle.paddingLeft)}
-        contentContainerStyle={[list.listHorizontalPaddingStyle, props.flatListContentContainerStyle]}
+        style={snaps && horizontalSnap.list(listHorizontalPaddingStyle.paddingLeft)}
+        contentContainerStyle={[listHorizontalPaddingStyle, props.flatListContentContainerStyle]}
         showsHorizontalScrollIndicator={false}
         contentOffset={beginning}
         snapToAlignment="start"
@@ -235,7 +241,7 @@ function LoopCarousel({
         <PaginationDots
           key={`pagination-${count}-${resourceWidth}`}
           dotsCount={count}
-          dotConfig={list.paginationDotConfig}
+          dotConfig={look.paginationDotConfig}
           currentIndex={shownItem}
           padding={paginationDotsStyle.padding}
           margin={paginationDotsStyle.margin}

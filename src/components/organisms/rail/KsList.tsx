@@ -56,15 +56,16 @@ function Rail({
   const [isUsed, setIsUsed] = useState(false);
   const [takeFocus] = useState(() => () => setIsUsed(true));
   const isAtRest = useIsAtRest();
-  const list = useResourceListHelper(props, ref, undefined, takeFocus);
-  const { resourceWidth, resourceSeparatorWidth: separator, renderItem, baseCardStyle, modifiedContainerData } = list;
-  const { resources } = modifiedContainerData;
+  const list = useResourceListHelper(props, { ref, onCardFocus: takeFocus });
+  const { look, resources, renderItem } = list;
+  const { resourceWidth, resourceSeparatorWidth: separator, listHorizontalPaddingStyle } = list.measures;
+  const { baseCardStyle, interCardSpacing = 0 } = look;
   const { paginationDotsStyle } = baseCardStyle;
   const { scale } = useTheme();
   const overhang = baseCardStyle.overflow === 'visible' && { paddingBottom: scale(OVERHANG) };
   const hasDots = !!paginationDotsStyle?.showPaginationDots && resources.length > 1;
   const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && resourceWidth > 0;
-  const cellWidth = resourceWidth + list.interCardSpacing;
+  const cellWidth = resourceWidth + interCardSpacing;
   const pitch = cellWidth + separator;
 
   const [offset] = useState(() => new Animated.Value(0));
@@ -124,15 +125,15 @@ function Rail({
         renderItem={renderCell}
         keyExtractor={keyOf}
         horizontal={isHorizontal}
-        style={snaps && isHorizontal && horizontalSnap.list(list.listHorizontalPaddingStyle.paddingLeft)}
+        style={snaps && isHorizontal && horizontalSnap.list(listHorizontalPaddingStyle.paddingLeft)}
         contentContainerStyle={[
           device.isTV && styles.framed,
-          list.listHorizontalPaddingStyle,
+          listHorizontalPaddingStyle,
           overhang,
           flatListContentContainerStyle,
         ]}
         // What can be seen, and one more.
-        initialNumToRender={isHorizontal ? Math.ceil(list.cardStyle.noOfCardsVisible ?? 1) + 1 : 4}
+        initialNumToRender={isHorizontal ? Math.ceil(look.cardStyle.noOfCardsVisible ?? 1) + 1 : 4}
         maxToRenderPerBatch={2}
         updateCellsBatchingPeriod={30}
         windowSize={isUsed || !isHorizontal ? 5 : isAtRest ? 2 : 1}
@@ -150,7 +151,7 @@ function Rail({
       {hasDots ? (
         <PaginationDots
           dotsCount={count}
-          dotConfig={list.paginationDotConfig}
+          dotConfig={look.paginationDotConfig}
           scrollOffset={offset}
           scrollWidth={resourceWidth * count}
           padding={paginationDotsStyle?.padding}

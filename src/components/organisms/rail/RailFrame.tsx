@@ -27,14 +27,16 @@ export function RailFrame({
   list,
   isReady,
   title,
-  width = list.width,
+  width = list.measures.width,
   isColumn,
   hideSectionHeader,
   headerStyle,
   onPressSeeAll,
   children,
 }: RailFrameProps) {
-  const { data, listFocusRef, onContainerLayout, baseCardStyle, cardStyle } = list;
+  const { data, listFocusRef } = list;
+  const { baseCardStyle, cardStyle } = list.look;
+  const { onContainerLayout } = list.measures;
   const style = isColumn && styles.column;
   const sponsored = {
     containerId: data.id,
