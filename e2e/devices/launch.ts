@@ -105,7 +105,8 @@ export function launch(device: Belongings, link?: string): Running {
     },
     RN$LegacyInterop_UIManager_getConstants: () => VIEW_CONFIGS,
     RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
-    __nativeComponentRegistry__hasComponent: () => true,
+    // tvOS shows no web pages
+    __nativeComponentRegistry__hasComponent: (name: string) => !(remote && system === 'ios' && name === 'RNCWebView'),
     __turboModuleProxy: moduleOf,
     nativeModuleProxy: new Proxy({}, { get: (_, name: string) => moduleOf(name) }),
     nativeFabricUIManager: surface.manager,

@@ -1,0 +1,77 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { type RunningServices, startServices } from '../../services/server';
+import { controlOf } from '../harness';
+import { Device } from './device';
+import { allViews } from './surface';
+
+let services: RunningServices;
+let control: ReturnType<typeof controlOf>;
+beforeAll(async () => {
+  services = await startServices({ quiet: true });
+  control = controlOf(services.url);
+});
+afterAll(() => services.close());
+
+const LOOKS = ['boxShadow', 'outlineWidth', 'borderColor', 'borderWidth', 'backgroundColor', 'color'];
+
+it.each(['android', 'ios'] as const)(
+  'the pages of an %s television show where the remote control stands',
+  async (system) => {
+    await control('reset', {});
+    const device = new Device(services.url, system, true);
+    device.launch();
+    const { focus } = device.remote;
+    const lookOf = (key: string) => {
+      const stop = focus.find(key);
+      return stop && JSON.stringify(allViews([stop.view]).map(({ props }) => LOOKS.map((name) => props[name])));
+    };
+    /** Whatever is left on the way has to look otherwise from then on. */
+    const go = async (keys: string, stop: string | RegExp) => {
+      for (const key of keys.split(' ')) {
+        const left = focus.at?.key;
+        const look = left && lookOf(left);
+        await device.keys(key);
+        if (left && focus.at?.key !== left)
+          await device.until(`the focus to be seen before "${key}"`, () => lookOf(left) !== look);
+      }
+      await device.focuses(stop);
+    };
+
+    await device.focuses('SIGN IN WITH QR CODE');
+    await device.keys('select');
+    const code = await device.until('a code', () => device.texts.find((text) => /^\d{6}$/.test(text)));
+    await control('activate', { code, email: 'ana@example.com' });
+    await device.focuses('Ana');
+    await go('select', 'The Last Night Ferry');
+    await go('left', 'Home');
+    await go('down down down down down down down', 'More');
+    await go('select', 'Ana');
+
+    // What can't be pressed is no stop.
+    await go('down down', 'Settings');
+    await go('select', 'Want to delete your account?');
+    await go('up up', 'Back');
+    await go('down down', 'Manage Devices');
+    await go('select', /^Sign Out/);
+    await go('back back', 'Settings');
+
+    await go('down', 'Help');
+    await go('select', 'Frequently Asked Questions');
+    await device.keys('select');
+    if (system === 'android') await device.until('the page', () => device.viewsOf('RNCWebView')[0]);
+    else await device.shows('Visit '); // tvOS shows no web pages
+    await go('back back', 'Help');
+
+    // A window begins with what is chosen.
+    await go('up up', 'Manage Profiles');
+    await go('select', 'Ana');
+    await go('right', 'Ben');
+    await go('select', 'Profile Picture');
+    await device.keys('down down down', 'Male');
+    await go('select up', 'Female');
+    await go('back', 'Male');
+
+    device.turnOff();
+    expect(device.crashes).toEqual([]);
+  },
+);
