@@ -99,8 +99,8 @@ const earlyModules = new Set<string>();
 const earlyScript = {
   name: 'early-script',
   async buildStart(this: Rollup.PluginContext, { input }: Rollup.NormalizedInputOptions) {
-    const isApplication = Object.values(input).some((file) => file.endsWith('index.html'));
-    if (this.environment.mode !== 'build' || !isApplication) return;
+    if (this.environment.mode !== 'build') return; // a server for developers or tests has no input
+    if (!Object.values(input).some((file) => file.endsWith('index.html'))) return;
     this.emitFile({ type: 'chunk', id: EARLY, name: 'early' });
     const alone = await build({
       configFile: false,
