@@ -107,14 +107,15 @@ it('changes a live card once its programme has ended, and asks nothing behind an
   await expect.poll(asked).toBe(requests + 1);
 });
 
+/** How often the storefront was read, not counting the further pages of a tab. */
+const read = async () => {
+  const path = '/cp/catalog/storefront/landingscreen';
+  const requests = await stage.control<{ query: { tid?: string } }[]>(`requests?path=${path}`);
+  return requests.filter(({ query }) => !query.tid).length;
+};
+
 it('reads a storefront that is some hours old again on return, and keeps its place', async () => {
   const page = await visit();
-  /** How often the storefront was read, not counting the further pages of a tab. */
-  const read = async () => {
-    const path = '/cp/catalog/storefront/landingscreen';
-    const requests = await stage.control<{ query: { tid?: string } }[]>(`requests?path=${path}`);
-    return requests.filter(({ query }) => !query.tid).length;
-  };
   const rail = page.getByText('On now', { exact: true }).first();
   await rail.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   /** Where the page and each of its rails stand. */
@@ -159,10 +160,12 @@ it('keeps a television current that stays on for hours, and the focus on its car
   const [, second] = await titles('home-on-now');
   await focuses(page, String(second));
   const events = await titles('home-live');
+  const reads = await read();
 
   const HOURS = 9;
   await stage.control('settings', { clockOffsetMs: HOURS * 60 * MINUTE_MS });
   await pass(page, HOURS * 60 * MINUTE_MS, 10 * MINUTE_MS);
+  expect(await read()).toBeGreaterThan(reads);
   await expect.poll(() => titles('home-live')).not.toEqual(events);
   await expect.poll(async () => (await titles('home-on-now'))[1]).not.toBe(second);
   await focuses(page, String((await titles('home-on-now'))[1]));
