@@ -1,3 +1,4 @@
+import { useToday } from '../../../../utils';
 import { Text } from '../../../atoms/Text';
 import { useLocalizedTexts } from '../../../shared/localized-texts';
 import { useTheme } from '../../../theme';
@@ -10,6 +11,7 @@ import { getFooterTitle, getMetadata } from './metadata-formatters';
 export function SearchResultsFooter({ resource, footerTemplate, resourceWidth }: ResourceFooterProps) {
   const style = getFooterStyle(useTheme(), footerTemplate);
   const { getString } = useLocalizedTexts();
+  useToday();
   const { metaData } = getMetadata(resource, (key) => getString('uiLibrary', key));
   return (
     <Wrapper
