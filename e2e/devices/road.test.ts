@@ -97,6 +97,8 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
   it('a phone hears of an update that has to be made', async () => {
     await control('settings', { newestVersion: '9.0.0', config: { showUpgrade: true, forceUpgrade: true } });
     turnOn();
+    await device.shows('Update App');
+    expect(device.texts.includes('Exit App')).toBe(system === 'android'); // iOS ends no application
     await device.press('Update App');
     await device.until(
       'the update',

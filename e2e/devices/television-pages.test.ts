@@ -28,6 +28,7 @@ it.each(['android', 'ios'] as const)(
     /** Whatever is left on the way has to look otherwise from then on. */
     const go = async (keys: string, stop: string | RegExp) => {
       for (const key of keys.split(' ')) {
+        await device.until('a picture that stands', () => focus.isAtRest);
         const left = focus.at?.key;
         const look = left && lookOf(left);
         await device.keys(key);
@@ -68,7 +69,9 @@ it.each(['android', 'ios'] as const)(
     await go('right', 'Ben');
     await go('select', 'Profile Picture');
     await device.keys('down down down', 'Male');
-    await go('select up', 'Female');
+    await device.keys('select');
+    await device.until('a window with the focus in it', () => focus.window && focus.at);
+    await go('down', 'Diverse');
     await go('back', 'Male');
 
     device.turnOff();

@@ -85,6 +85,7 @@ export class AppleFocus extends Focus {
   }
 
   protected request(region: Region) {
+    if (this.window) return; // React Native looks for the page around it, and a window stands beside that
     const { targets } = this.guides.get(region.key) ?? {};
     if (!targets) this.preferred = region.key;
     const next = this.firstIn(targets ?? [region.key]);
