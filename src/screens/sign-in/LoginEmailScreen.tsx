@@ -131,7 +131,8 @@ const useStyles = themedStyles(({ scale, spacings }) => ({
   content: { flexGrow: 1, gap: scale(40), paddingTop: scale(75), paddingBottom: spacings.xl },
   logo: { width: scale(140), alignSelf: 'center', alignItems: 'center' },
   form: { gap: spacings.ml },
-  signUp: { flexGrow: 1, flexDirection: 'row', justifyContent: 'center' },
+  // The row takes the empty ground below, the link only its own.
+  signUp: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center' },
   reach: { top: spacings.xs, bottom: spacings.xs, left: 0, right: spacings.xs },
 }));
 
