@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AppBackground } from '../../application';
+import { AppBackground, FormScrollView } from '../../application';
 import { KsSvg, themedStyles } from '../../components';
 import { appController } from '../../controller';
 
@@ -11,7 +11,7 @@ const FIELDS = { userTextInputProps: { label: 'EMAIL' }, passwordTextInputProps:
 
 const Page = ({ children }: { children: ReactNode }) => (
   <AppBackground variant="image" isSafeArea={false}>
-    <View style={useStyles().page}>{children}</View>
+    <FormScrollView contentContainerStyle={useStyles().page}>{children}</FormScrollView>
   </AppBackground>
 );
 
@@ -41,9 +41,7 @@ export function SignUpScreen() {
 
 const useStyles = themedStyles(({ spacings }) => ({
   page: {
-    flex: 1,
     alignItems: 'center',
-    justifyContent: 'flex-start',
     paddingTop: spacings.xxxl,
     paddingHorizontal: spacings.md,
     gap: spacings.lg,
