@@ -15,7 +15,7 @@ export function AppVersion({ style }: { style?: StyleProp<ViewStyle> }) {
     <View style={[{ width: '100%', alignItems: 'center', marginTop: scale(SPACE_ABOVE) }, style]}>
       <Text
         typographyToken="headline.large"
-        textColorToken="text6"
+        textColorToken="text4"
         textSizeToken={selectDeviceType({ Small: 'sm' }, 'xxs')}
       >
         {`${text('settings.wexa.appVersion')} - ${version}`}
