@@ -146,6 +146,7 @@ it('searches for what was said, offers another try, and explains a refused micro
   await page.context().clearPermissions();
   await page.getByLabel('Voice search').click();
   await shown(page, 'Voice Search Unavailable').waitFor();
+  expect(await shown(page, 'Open Settings').count()).toBe(0); // a browser's are out of reach
   await press(page, 'Not now');
   await shown(page, 'Popular Searches').waitFor();
 });

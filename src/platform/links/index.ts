@@ -9,8 +9,11 @@ export const openLink = async (address: string | undefined): Promise<void> => {
   await Linking.openURL(address);
 };
 
+/** Whether the system has settings for the application. A browser keeps them out of its reach. */
+export const hasSettings = (): boolean => !!Linking.openSettings;
+
 /** Opens the application's page in the system settings. Rejects where there is none. */
 export const openSettings = async (): Promise<void> => {
-  if (!Linking.openSettings) throw new Error('This host has no settings page');
+  if (!hasSettings()) throw new Error('This host has no settings page');
   await Linking.openSettings();
 };

@@ -7,7 +7,7 @@ import { appController } from '../../controller';
 import { getText, useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
 import { device } from '../../platform/device';
-import { openSettings } from '../../platform/links';
+import { hasSettings, openSettings } from '../../platform/links';
 import { type RecentSearchEntry, useSearchHistory, useSearchWithVoice } from '../../search';
 import { SearchBar, type SearchBarHandle } from './SearchBar';
 import { SearchTemplateLayoutComponent } from './SearchTemplateLayout';
@@ -23,7 +23,9 @@ const explainMissingPermission = () => {
     getText(`${path}.${device.system === 'ios' ? 'permissionBlockedMessageIos' : 'permissionBlockedMessage'}`),
     [
       { text: getText(`${path}.buttonNegative`), style: 'cancel' },
-      { text: getText(`${path}.buttonNeutral`), onPress: () => void openSettings().catch(() => undefined) },
+      ...(hasSettings()
+        ? [{ text: getText(`${path}.buttonNeutral`), onPress: () => void openSettings().catch(() => undefined) }]
+        : []),
     ],
   );
 };
