@@ -16,6 +16,7 @@ import {
   store,
 } from '../store';
 import { UserType } from '../types';
+import { askEarlyForRails } from './early-rails';
 import { usePersonalizationStore } from './personalization-store';
 import { type PersonalizationOptions, usePersonalization } from './use-personalization';
 
@@ -227,4 +228,17 @@ it('leaves fresh rails alone in timer mode, unless the page wants them anyway', 
   unmount();
   open();
   expect(await refocus()).toBe(3);
+});
+
+it.each([
+  ['takes what a start has asked for ahead', 0, rails, 1],
+  ['asks anew when that is old', 60_000, rails, 2],
+  ['asks anew when the page has other rails', 0, ['favorite'], 2],
+])('%s', async (_, age, asked, count) => {
+  askEarlyForRails(asked);
+  await wait(age);
+  open();
+  await wait(300);
+  expect(service.requests).toHaveLength(count);
+  expect(storedIds('ana')).toEqual(['ferry']);
 });

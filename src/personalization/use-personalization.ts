@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { APISDKInstance } from '../api';
 import { useFocusEffect } from '../navigation';
+import { comesFirst } from '../platform/line';
 import {
   loadPersonalizationRecord,
   setPersonalizationError,
@@ -11,6 +12,7 @@ import {
   useAskAgain,
 } from '../store';
 import { useSameContents } from '../utils';
+import { takeEarlyRails } from './early-rails';
 import { usePersonalizationStore } from './personalization-store';
 import type { PersonalizationApiConfig } from './types';
 
@@ -66,13 +68,19 @@ export function usePersonalization({
     const thisRun = ++run.current;
     const request = ++latestRequest;
     setIsLoading(true);
-    const { data } = await trigger({
-      tags: rails,
-      userId,
-      profileId,
-      becauseYouWatchedLimit,
-      extraParams: updateOnFocus ? { ...extraParams, timestamp: Date.now() } : extraParams,
-    });
+    const ask = async () => {
+      const known = await takeEarlyRails(profileId, rails);
+      if (known) return known;
+      const { data: asked } = await trigger({
+        tags: rails,
+        userId,
+        profileId,
+        becauseYouWatchedLimit,
+        extraParams: updateOnFocus ? { ...extraParams, timestamp: Date.now() } : extraParams,
+      });
+      return asked;
+    };
+    const data = await comesFirst(ask()); // the page keeps a place for them
     if (thisRun === run.current) setIsLoading(false);
     // The viewer may have handed over to another profile meanwhile, whose predecessor's rails are gone for good.
     if (store.getState().user.selectedProfile?.contactID !== profileId) return;

@@ -1,6 +1,7 @@
 import { ATTStatus, appTrackingManager } from '../../app-init';
 import type { RouteName } from '../../navigation';
 import { device } from '../../platform/device';
+import { preparePictures } from '../../platform/image';
 import { store } from '../../store';
 import { AppConfigureFailureReason, AppConfigureState, type RootState, UserType } from '../../types';
 import { PushNotificationStatus, pushNotificationManager } from '../permissions/push-notification-manager';
@@ -44,13 +45,14 @@ export const chooseFirstRoute = ({
   return getLandingRoute(user.userType);
 };
 
-/** Fetches the code of the screens where a start usually ends, while it's still under way. */
+/** Fetches what the screens need where a start usually ends, while it's still under way. */
 export const preloadFirstScreens = (): void => {
   const { persistUtils, user } = store.getState();
   const names: RouteName[] = [getLandingRoute(user.userType)];
   if (persistUtils.isFirstLaunch) names.push('PushNotificationPermission');
   // What can't be had now is fetched once more when the screen opens.
   for (const name of names) Promise.resolve(openScreen(name)).catch(() => undefined);
+  preparePictures();
 };
 
 /** The prompt that comes first on a first launch, or the landing route when there's nothing to ask. */

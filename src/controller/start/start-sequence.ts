@@ -1,4 +1,5 @@
 import { APISDKInstance, gotNoReply } from '../../api';
+import { askEarlyForRails } from '../../personalization';
 import { device } from '../../platform/device';
 import {
   changeAppState,
@@ -119,7 +120,10 @@ const runSteps = async ({
   /** The viewer's session, and with it their storefront. */
   const restoreSession = async (restored: Promise<UmsResult> | undefined) => {
     const session = await restored;
-    if (session?.success && !device.isTV) await appController.getCatalogFacade();
+    if (session?.success && !device.isTV) {
+      await appController.getCatalogFacade();
+      askEarlyForRails(getState().storefrontTabs.tabs?.[0]?.personalizedContainerTypes);
+    }
     return session;
   };
 

@@ -1,3 +1,4 @@
 export { AnimatedImage } from './AnimatedImage';
 export { CachedImage } from './CachedImage';
+export { preparePictures } from './prepare-pictures';
 export type * from './types';

@@ -29,6 +29,11 @@ function startWorker(): Worker {
   return started;
 }
 
+/** Starts the worker, which takes as long as a picture's way here, before there's a picture to fetch. */
+export const preparePictures = (): void => {
+  if (canWork) worker ??= startWorker();
+};
+
 /** Gives the picture's local address. The caller gives it back with `URL.revokeObjectURL`. */
 export function loadPicture(source: RemoteImageSource, signal: AbortSignal): Promise<string> {
   if (!canWork) return requestPicture(source, signal);

@@ -1,0 +1,29 @@
+import { APISDKInstance, type PersonalizationMap } from '../api';
+import { store } from '../store';
+import { usePersonalizationStore } from './personalization-store';
+
+/** A later page wants to know what has been watched meanwhile. */
+const VALID_FOR_MS = 10_000;
+
+let early: { name: string; askedAt: number; reply: Promise<PersonalizationMap | undefined> } | undefined;
+const nameOf = (profileId: string, rails: readonly string[]) => [profileId, ...rails].join(' ');
+
+/** Asks for the personal rails of the page that a start leads to, while it's still being drawn. */
+export function askEarlyForRails(rails: string[] = []): void {
+  const { selectedProfile, userAccount } = store.getState().user;
+  const [profileId, userId] = [selectedProfile?.contactID, userAccount?.accountId];
+  if (!profileId || !userId || rails.length === 0) return;
+  const { becauseYouWatchedLimit, extraParams } = usePersonalizationStore.getState().personalizationApiConfig ?? {};
+  const { getPersonalization } = APISDKInstance.personalizationApi.endpoints;
+  const request = getPersonalization.initiate({ tags: rails, userId, profileId, becauseYouWatchedLimit, extraParams });
+  const reply = store.dispatch(request).then(({ data }) => data);
+  early = { name: nameOf(profileId, rails), askedAt: Date.now(), reply };
+}
+
+/** The reply to the same question, for the first who asks it. It brings nothing when the request has failed. */
+export async function takeEarlyRails(profileId: string, rails: string[]): Promise<PersonalizationMap | undefined> {
+  const asked = early;
+  early = undefined;
+  const isValid = asked?.name === nameOf(profileId, rails) && Date.now() - asked.askedAt < VALID_FOR_MS;
+  return isValid ? asked.reply : undefined;
+}

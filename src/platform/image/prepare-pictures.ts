@@ -1,0 +1,2 @@
+/** Devices have their loader built in. */
+export const preparePictures = (): void => {};
