@@ -11,6 +11,10 @@ export interface ActionPresentation {
   secondaryButtonText?: string;
 }
 
+/** What the buttons of a title's page do on phones and tablets, beside playing it. */
+export type HandsetAction = 'add-to-watchlist' | 'share' | 'watch-trailer';
+
+/** What they do on televisions. */
 export type DetailsAction =
   | 'upgrade'
   | 'subscribe'
@@ -18,23 +22,20 @@ export type DetailsAction =
   | 'start-watching'
   | 'continue-watching'
   | 'play-again'
-  | 'vote-now'
   | 'watch-trailer'
   | 'add-to-watchlist'
   | 'open-episodes'
-  | 'open-recommendations'
-  | 'share';
+  | 'open-recommendations';
 
 export interface DetailsButton {
   text: string;
   action: DetailsAction;
-  styleKey: 'primary' | 'primary2' | 'primary3' | 'secondary';
+  styleKey: 'primary2' | 'primary3' | 'secondary';
   icon?: ReactNode;
   focusedIcon?: ReactNode;
   /** Points between icon and text. */
   iconSpacing?: number;
   showFocusBorder?: boolean;
-  presentation?: ActionPresentation;
   backgroundColorToken?: ColorToken;
   padding?: SpacingToken[];
 }
@@ -44,10 +45,11 @@ export interface ActionButtonsInput {
   /** How much the viewer has seen. */
   percent?: number;
   favStatus?: boolean;
+  /** No page knows of free previews yet. */
   isFreePreview?: boolean;
 }
 
-/** An edition's row of buttons on the details screen. */
+/** An edition's buttons on the television's page of a title. */
 export type UseDetailsActionButtons = (viewer: {
   /** The screen's own test, which free previews pass more easily. */
   getisContentEntitledValue: (isFreePreview?: boolean) => boolean;

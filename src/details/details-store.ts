@@ -55,7 +55,6 @@ interface Settings {
 }
 
 interface DetailsData extends RecordData, Settings {
-  useDetailsActionButtons?: DetailsSDKConfig['useDetailsActionButtons'];
   previewPlayerWidget?: DetailsSDKConfig['previewPlayerWidget'];
   onPressGoBack?: () => void;
   onPressCast?: () => void;

@@ -3,7 +3,7 @@ import type { ContainerRecord, ResourceRecord } from '../api';
 import type { CardStyle, SeasonTab } from '../components';
 import type { BrowseController, PlayerController } from '../navigation';
 import type { AppEmitter } from '../types';
-import type { ActionPresentation, UseDetailsActionButtons } from './action-buttons';
+import type { ActionPresentation } from './action-buttons';
 
 /** Whether an episode just opens, or what is offered first. */
 export type GetEpisodeAction = (episode: ResourceRecord) => { presentation?: ActionPresentation };
@@ -40,9 +40,6 @@ export interface DetailsSDKConfig {
   /** Query templates of the two recommendation rails, in Base64. */
   mostPopularTemplate?: string;
   moreLikeThisTemplate?: string;
-  /** The edition's action buttons and sections of the details screen. */
-  useDetailsActionButtons?: UseDetailsActionButtons;
-  getTabSection?: GetTabSection;
   eventEmitter: AppEmitter;
   playerController: PlayerController;
   browseController: BrowseController;

@@ -18,7 +18,6 @@ import {
   isLive,
   isLiveContent,
   isLiveEventInReplayWindow,
-  isVotingAvailable,
 } from '.';
 
 const NOW = new Date('2027-01-10T12:00:00Z');
@@ -104,9 +103,6 @@ describe('live windows', () => {
     expect(isLiveContent({ startDate: hours(0), endDate: hours(1) })).toBe(true);
     expect(isLiveContent({ startDate: hours(-1), endDate: hours(0) })).toBe(false);
     expect(isLiveContent({ startDate: hours(-1) })).toBe(false);
-    const vote = { votingEnabled: 'true' as unknown as boolean, votingStartTime: hours(-1).toISOString() };
-    expect(isVotingAvailable({ ...vote, votingEndTime: hours(1).toISOString() })).toBe(true);
-    expect(isVotingAvailable(vote)).toBe(false);
   });
 });
 

@@ -43,14 +43,3 @@ export const getLiveEventReplayDuration = (resource: Timed<'eventStartDate' | 'e
   const milliseconds = timeOf(resource?.eventEndDate) - timeOf(resource?.eventStartDate);
   return isRecordedEvent(resource) && !Number.isNaN(milliseconds) ? Math.floor(milliseconds / 1000) : undefined;
 };
-
-export const isVotingAvailable = (
-  resource: Partial<Pick<ResourceRecord, 'votingEnabled' | 'votingStartTime' | 'votingEndTime'>> | null | undefined,
-): boolean => {
-  const now = Date.now();
-  return (
-    String(resource?.votingEnabled) === 'true' &&
-    timeOf(resource?.votingStartTime) < now &&
-    now < timeOf(resource?.votingEndTime)
-  );
-};

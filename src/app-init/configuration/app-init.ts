@@ -25,7 +25,7 @@ export const appInit = async (
     catalogConfig: getHomeConfig(environment.customerKey),
     playerConfig: getPlayerConfig(launchResult, environment, environmentUtils, dataZoomConfigId),
     personalizationConfig: getPersonalizationConfig(environmentUtils),
-    detailsConfig: getDetailsConfig(launchResult, environmentUtils),
+    detailsConfig: getDetailsConfig(launchResult),
   };
   const [analyticsConfig] = await Promise.all([
     getAnalyticsConfig(launchResult, environment, environmentUtils),

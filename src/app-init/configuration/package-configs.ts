@@ -16,14 +16,9 @@ export const getPersonalizationConfig = (environmentUtils: EnvironmentUtils): Pe
   containerProps: environmentUtils.getPersonalizationContainerProps(),
 });
 
-export const getDetailsConfig = (
-  { appConfig }: LaunchConfigResult,
-  environmentUtils: EnvironmentUtils,
-): DetailsConfig => ({
+export const getDetailsConfig = ({ appConfig }: LaunchConfigResult): DetailsConfig => ({
   showBanner: true,
   drawerWidth: 138,
   mostPopularTemplate: appConfig?.mostPopularTemplate as string | undefined,
   moreLikeThisTemplate: appConfig?.moreLikeThisTemplate as string | undefined,
-  useDetailsActionButtons: environmentUtils.useDetailsActionButtons(),
-  getTabSection: environmentUtils.getTabSection(),
 });

@@ -4,16 +4,12 @@ import { localizationSlice } from '../../localization';
 import { registerNativeModule } from '../../platform/native';
 import { playerStore } from '../../player';
 import { resetUser, StoreInitializer, store, updateAppConfig } from '../../store';
+import { UserType } from '../../types';
 import { EnvironmentUtils } from '../environments/environment-utils';
 import { getZirvoCardStyle } from './card-styles';
 import { getHomeConfig } from './catalog-config';
 import { getDetailsActionButtonsWexa, getDetailsActionButtonsZirvo } from './details/action-buttons';
-import {
-  getPrimaryButtonTextWexa,
-  getPrimaryButtonTextZirvo,
-  getSecondaryButtonTextWexa,
-  getSecondaryButtonTextZirvo,
-} from './details/button-texts';
+import { getPrimaryButtonTextWexa, getPrimaryButtonTextZirvo } from './details/button-texts';
 import { getEpisodeActions, getTabsList } from './details/tabs';
 
 const record = (fields: object) =>
@@ -193,13 +189,13 @@ describe('the details of a title', () => {
     ['wexa', ['EPISODES', 'RECOMMENDATIONS']],
   ])('have in %s a body for the tabs %s', (edition, tabs) => {
     const getTabSection = new EnvironmentUtils(edition).getTabSection();
-    const hasBody = (selectedTabId: string) => getTabSection?.({ selectedTabId, resource: film, seasonsList: [] });
+    const hasBody = (selectedTabId: string) => getTabSection({ selectedTabId, resource: film, seasonsList: [] });
     expect(['EPISODES', 'CAST_CREW', 'RECOMMENDATIONS', 'OTHER'].filter(hasBody)).toEqual(tabs);
   });
 
   it('say whose viewers watched the wexa recommendations, and wait for them', () => {
     const propsOf = (resource: ResourceRecord) =>
-      new EnvironmentUtils('wexa').getTabSection()?.({
+      new EnvironmentUtils('wexa').getTabSection()({
         selectedTabId: 'RECOMMENDATIONS',
         resource,
         seasonsList: [],
@@ -240,7 +236,7 @@ describe('the details of a title', () => {
 
   it('name the wexa buttons', () => {
     const text = (resource: ResourceRecord, showProgress: boolean) =>
-      getPrimaryButtonTextWexa({ resource, showProgress, user: user(), getisContentEntitledValue: entitled }).text;
+      getPrimaryButtonTextWexa({ resource, showProgress }).text;
     const match = { ...film, contentType: 'liveevent' } as ResourceRecord;
     expect([text(episode(2, 5), false), text(episode(0, 5), false), text(film, true), text(match, false)]).toEqual([
       'PLAY S2 E5',
@@ -248,41 +244,22 @@ describe('the details of a title', () => {
       'RESUME MOVIE',
       'WATCH LIVE',
     ]);
-    expect(getSecondaryButtonTextWexa({ isVotingEnabled: true, showProgress: true }).action).toBe('vote-now');
   });
 
   it.each([
-    ['phone', film, ['continue-watching', 'continue-watching', 'add-to-watchlist', 'share', 'watch-trailer']],
-    ['phone', episode(1, 1), ['continue-watching', 'add-to-watchlist', 'share', 'watch-trailer']],
-    ['tv', episode(1, 1), ['continue-watching', 'open-episodes', 'open-recommendations', 'add-to-watchlist']],
-  ])('have the buttons of a %s', (device, resource, actions) => {
-    on(device, 'ios');
-    const buttons = getDetailsActionButtonsWexa(
-      { resource, percent: 20 },
-      {
-        user: user(),
-        getPrimaryButtonText: () => ({ action: 'continue-watching', text: '' }),
-        getSecondaryButtonText: () => ({ action: 'play-again', text: '' }),
-      },
-    );
-    expect(buttons.map(({ action }) => action)).toEqual(actions);
+    [film, ['continue-watching', 'open-recommendations', 'add-to-watchlist']],
+    [episode(1, 1), ['continue-watching', 'open-episodes', 'open-recommendations', 'add-to-watchlist']],
+  ])('lead a television of wexa to the sections that a title has', (resource, actions) => {
+    const viewer = { user: user(), getisContentEntitledValue: entitled };
+    expect(getDetailsActionButtonsWexa({ resource, percent: 20 }, viewer).map(({ action }) => action)).toEqual(actions);
   });
 
   it.each([
-    ['phone', 'vote-now'],
-    ['tv', 'play-again'],
-  ])('let viewers of zirvo vote only where there is a page for it: on a %s "%s"', (device, action) => {
-    on(device, 'ios');
-    const vote = { votingEnabled: true, votingStartTime: '2000-01-01', votingEndTime: '2100-01-01' };
-    const [, second] = getDetailsActionButtonsZirvo(
-      { resource: { ...film, ...vote } as ResourceRecord, percent: 20 },
-      {
-        user: user(),
-        getPrimaryButtonText: () => ({ action: 'continue-watching', text: '' }),
-        getSecondaryButtonText: (isVotingEnabled, showProgress) =>
-          getSecondaryButtonTextZirvo({ isVotingEnabled, showProgress }),
-      },
-    );
-    expect(second.action).toBe(action);
+    ['play-again', UserType.Authenticated, 20, ['continue-watching', 'play-again', 'add-to-watchlist']],
+    ['watch-trailer', UserType.Anonymous, 0, ['start-watching', 'watch-trailer']],
+  ])('offer "%s" on a television of zirvo, and a list to viewers who have one', (_, userType, percent, actions) => {
+    const viewer = { user: { ...user(), userType }, getisContentEntitledValue: entitled };
+    const resource = { ...film, trailerIds: ['trailer'] } as ResourceRecord;
+    expect(getDetailsActionButtonsZirvo({ resource, percent }, viewer).map(({ action }) => action)).toEqual(actions);
   });
 });

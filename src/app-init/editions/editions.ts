@@ -1,4 +1,4 @@
-import type { DetailsSDKConfig } from '../../details';
+import type { GetTabSection, HandsetAction, UseDetailsActionButtons } from '../../details';
 import type { NavigationConfig } from '../../navigation';
 import {
   getWexaDeepLinkNavigationConfig,
@@ -8,8 +8,9 @@ import {
 import type { PlayerSDKConfig, ReportingMode } from '../../player';
 import { type EditionKey, getEditionKey } from '../../utils';
 import { getAdAttributes, getChromeCastAdAttributes } from './ad-attributes';
-import * as wexaDetails from './details/wexa';
-import * as zirvoDetails from './details/zirvo';
+import { getDetailsActionButtonsWexa, getDetailsActionButtonsZirvo, HANDSET_ACTIONS } from './details/action-buttons';
+import { createButtonsHook } from './details/create-buttons-hook';
+import { getTabSectionWexa, getTabSectionZirvo } from './details/tab-sections';
 import { getAdPolicy } from './player-options';
 import { type GetPolicy, getVYPolicy, getWEXAPolicy, getZirvoPolicy } from './policies';
 import { getCastAnalyticsConfigWEXA, getCastImagePropsWEXA } from './wexa-cast';
@@ -18,8 +19,7 @@ import { getMediaTailorReportingModeConfig } from './wexa-reporting-mode';
 
 /** What an edition does in its own way. An optional member that's missing is a feature that the edition lacks. */
 export interface Edition
-  extends Pick<DetailsSDKConfig, 'useDetailsActionButtons' | 'getTabSection'>,
-    Pick<
+  extends Pick<
       PlayerSDKConfig,
       | 'enableEpisodeBookmark'
       | 'getInitialUrlParameters'
@@ -34,6 +34,11 @@ export interface Edition
   umsPath: string;
   /** With parental control, every other title asks for the PIN. */
   ratingsWithoutPin: readonly string[];
+  /** The buttons of a title's page: on phones and tablets, and on televisions. */
+  handsetActions: readonly HandsetAction[];
+  useDetailsActionButtons: UseDetailsActionButtons;
+  /** What lies over a television's page of a title. */
+  getTabSection: GetTabSection;
   getReportingMode?: (configID?: string, asServer?: unknown) => ReportingMode;
   buildPlaybackAnalyticsData?: typeof buildPlaybackAnalyticsDataWEXA;
 }
@@ -43,8 +48,9 @@ const zirvo: Edition = {
   umsPath: '/zirvo',
   ratingsWithoutPin: ['G', 'PG'],
   enableEpisodeBookmark: false,
-  useDetailsActionButtons: zirvoDetails.useDetailsActionButtons,
-  getTabSection: zirvoDetails.getTabSection,
+  handsetActions: HANDSET_ACTIONS,
+  useDetailsActionButtons: createButtonsHook(getDetailsActionButtonsZirvo),
+  getTabSection: getTabSectionZirvo,
 };
 
 const editions: Readonly<Record<EditionKey, Edition>> = {
@@ -56,8 +62,9 @@ const editions: Readonly<Record<EditionKey, Edition>> = {
     umsPath: '/wexa',
     ratingsWithoutPin: ['G', 'PG'],
     enableEpisodeBookmark: true,
-    useDetailsActionButtons: wexaDetails.useDetailsActionButtons,
-    getTabSection: wexaDetails.getTabSection,
+    handsetActions: HANDSET_ACTIONS,
+    useDetailsActionButtons: createButtonsHook(getDetailsActionButtonsWexa),
+    getTabSection: getTabSectionWexa,
     getInitialUrlParameters: getAdAttributes,
     getChromeCastInitialUrlParameters: getChromeCastAdAttributes,
     getCastVideoAnalyticsParameters: getCastAnalyticsConfigWEXA,

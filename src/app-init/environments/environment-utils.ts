@@ -15,6 +15,7 @@ export class EnvironmentUtils {
 
   getDetailsActionButton = () => getEpisodeActions;
   getTabsList = () => getTabsList;
+  getHandsetActions = () => this.edition.handsetActions;
   useDetailsActionButtons = () => this.edition.useDetailsActionButtons;
   getTabSection = () => this.edition.getTabSection;
   getPlayerAdditionalOptions = () => getPlayerAdditionalOptions();

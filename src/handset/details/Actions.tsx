@@ -1,10 +1,12 @@
+import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import type { ResourceRecord } from '../../api';
+import { EnvironmentUtils } from '../../app-init';
 import { useWebsite } from '../../application';
 import { KsIcon, Text, themedStyles, useIsScreenCurrent, useTheme } from '../../components';
-import { DetailsSDKInstance, useFavorite, useShare } from '../../details';
+import { DetailsSDKInstance, type HandsetAction, useFavorite, useShare } from '../../details';
 import { useText } from '../../localization';
-import { useAppSelector } from '../../store';
+import { store, useAppSelector } from '../../store';
 import { hasAccount } from '../../utils';
 
 const ICON_SIZE = 24;
@@ -29,6 +31,8 @@ function Action({ label, iconName, onPress, isChosen }: ActionProps) {
   );
 }
 
+const getOffered = () => new EnvironmentUtils(store.getState().environment.customerKey ?? '').getHandsetActions();
+
 interface Props {
   resource: ResourceRecord;
   /** The trailer itself, or the title that knows which it is. */
@@ -39,6 +43,7 @@ interface Props {
 export function Actions({ resource, trailer }: Props) {
   const text = useText();
   const styles = useStyles();
+  const [offered] = useState(getOffered);
   const isSignedIn = useAppSelector(({ user }) => hasAccount(user.userType));
   const profileId = useAppSelector(({ user }) => user.selectedProfile?.contactID);
   const website = useWebsite();
@@ -46,24 +51,27 @@ export function Actions({ resource, trailer }: Props) {
   const isCurrent = useIsScreenCurrent();
   const { onPress: toggle, favStatus } = useFavorite(resource.id, isSignedIn && isCurrent, resource, profileId);
   const { share } = useShare({ title: text('details.referal.shareVia'), message: resource.getTitle() });
+  // What leads nowhere isn't there.
+  const actions: Record<HandsetAction, ActionProps | '' | false | undefined> = {
+    'add-to-watchlist': isSignedIn && {
+      label: text('details.myList'),
+      iconName: favStatus ? 'ic_tick' : 'ic_plus',
+      isChosen: favStatus,
+      onPress: toggle,
+    },
+    share: website && { label: text('details.share'), iconName: 'share', onPress: () => share(website, resource) },
+    'watch-trailer': trailer && {
+      label: text('details.trailer'),
+      iconName: 'trailer',
+      onPress: () => DetailsSDKInstance.getPlayerController()?.onPlayTrailer(trailer),
+    },
+  };
   return (
     <View style={styles.actions}>
-      {isSignedIn && (
-        <Action
-          label={text('details.myList')}
-          iconName={favStatus ? 'ic_tick' : 'ic_plus'}
-          isChosen={favStatus}
-          onPress={toggle}
-        />
-      )}
-      {website && <Action label={text('details.share')} iconName="share" onPress={() => share(website, resource)} />}
-      {trailer && (
-        <Action
-          label={text('details.trailer')}
-          iconName="trailer"
-          onPress={() => DetailsSDKInstance.getPlayerController()?.onPlayTrailer(trailer)}
-        />
-      )}
+      {offered.map((name) => {
+        const action = actions[name];
+        return action && <Action key={name} {...action} />;
+      })}
     </View>
   );
 }

@@ -5,9 +5,7 @@ import { EnvironmentUtils } from '../../app-init';
 import { getMarginStyle, KsButton, themedStyles } from '../../components';
 import {
   type DetailsAction,
-  type DetailsButton,
   DetailsSDKInstance,
-  type UseDetailsActionButtons,
   useDetailsStore,
   useFavorite,
   usePlaybackButtons,
@@ -23,16 +21,8 @@ const WIDTH = 560;
 /** As wide as buttons are high. */
 const ICON_BUTTON_WIDTH = 48;
 
-/** A television has no page for the others. */
-type TelevisionAction = Exclude<DetailsAction, 'vote-now' | 'share'>;
-const isOffered = (button: DetailsButton): button is DetailsButton & { action: TelevisionAction } =>
-  button.action !== 'vote-now' && button.action !== 'share';
-
-const NO_BUTTONS: UseDetailsActionButtons = () => ({ getActionButtons: () => [] });
-const getButtonsHook = () => {
-  const edition = new EnvironmentUtils(store.getState().environment.customerKey ?? '');
-  return edition.useDetailsActionButtons() ?? NO_BUTTONS;
-};
+const getButtonsHook = () =>
+  new EnvironmentUtils(store.getState().environment.customerKey ?? '').useDetailsActionButtons();
 
 interface Props {
   resource: ResourceRecord;
@@ -58,7 +48,7 @@ export function ActionButtons({ resource, playable, container, ref }: Props) {
   const openTab = (tabId: string) => () => useDetailsStore.getState().onOpenTab(tabId);
   const offerPass = () => navigationSDK.navigate('EventAccess', { resource });
   const play = isEntitled ? onPressPlay : offerPass;
-  const actions: Record<TelevisionAction, () => void> = {
+  const actions: Record<DetailsAction, () => void> = {
     upgrade: offerPass,
     subscribe: offerPass,
     'free-preview': play,
@@ -84,7 +74,7 @@ export function ActionButtons({ resource, playable, container, ref }: Props) {
   return (
     <FocusGuide ref={ref} autoFocus>
       <View style={styles.buttons}>
-        {buttons.filter(isOffered).map(({ action, text, styleKey, icon, focusedIcon, ...look }, index) => (
+        {buttons.map(({ action, text, styleKey, icon, focusedIcon, ...look }, index) => (
           <KsButton
             // What a button says and does changes with what was watched, and it keeps the focus. Only My List may move.
             key={action === 'add-to-watchlist' ? action : index}

@@ -52,7 +52,7 @@ export function TabSection({ tabId: selectedTabId, resource, series }: Props) {
     [isAboutEpisodes, episodes, recommendations, episodeCard, moreLikeThisCard],
   );
   const isReady = isAboutEpisodes ? episodes.length > 0 : !!recommendations;
-  const section = edition.getTabSection()?.({
+  const section = edition.getTabSection()({
     selectedTabId,
     resource,
     episodesList,

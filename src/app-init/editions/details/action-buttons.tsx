@@ -1,139 +1,94 @@
-import type { ResourceRecord } from '../../../api';
-import { type ColorToken, KsIcon } from '../../../components';
-import type { ActionButtonsInput, DetailsButton } from '../../../details';
+// Which buttons the page of a title has, in every edition. What each of them does, the pages know themselves.
+import { KsIcon } from '../../../components';
+import type { ActionButtonsInput, DetailsButton, HandsetAction } from '../../../details';
 import { getText } from '../../../localization';
-import { device } from '../../../platform/device';
-import { type UserState, UserType } from '../../../types';
-import { isVotingAvailable } from '../../../utils';
-import type { ButtonAction } from './button-texts';
+import { UserType } from '../../../types';
+import { getPrimaryButtonTextWexa, getPrimaryButtonTextZirvo, type Viewer } from './button-texts';
 import { isSeriesLike } from './tabs';
 
-interface ActionButtonsContext {
-  user: UserState;
-  getPrimaryButtonText: (resource: ResourceRecord, showProgress: boolean, isFreePreview?: boolean) => ButtonAction;
-  getSecondaryButtonText: (isVotingEnabled: boolean, showProgress: boolean) => ButtonAction;
-}
+/** On phones and tablets, beside the buttons that play the title. */
+export const HANDSET_ACTIONS: readonly HandsetAction[] = ['add-to-watchlist', 'share', 'watch-trailer'];
 
-export type GetDetailsActionButtons = (input: ActionButtonsInput, context: ActionButtonsContext) => DetailsButton[];
+/** On televisions. */
+export type GetDetailsActionButtons = (input: ActionButtonsInput, viewer: Viewer) => DetailsButton[];
 
-const icons = (iconName: string, color: ColorToken, focusedColor: ColorToken) => ({
-  icon: <KsIcon iconName={iconName} color={color} />,
-  focusedIcon: <KsIcon iconName={iconName} color={focusedColor} />,
+const zirvoIcons = (iconName: string) => ({
+  icon: <KsIcon iconName={iconName} color="onPrimary" />,
+  focusedIcon: <KsIcon iconName={iconName} color="primary3" />,
 });
 
-export const getDetailsActionButtonsZirvo: GetDetailsActionButtons = (input, context) => {
+export const getDetailsActionButtonsZirvo: GetDetailsActionButtons = (input, viewer) => {
   const { resource, percent = 0, favStatus, isFreePreview } = input;
   const hasProgress = percent > 0;
-  const primary = context.getPrimaryButtonText(resource, hasProgress, isFreePreview);
-  const isSubscribe = primary.action === 'subscribe';
-  const canVote = !device.isTV && isVotingAvailable(resource);
   const hasTrailers = Boolean(resource.trailerIds?.length);
+  const primary = getPrimaryButtonTextZirvo({ ...viewer, resource, showProgress: hasProgress, isFreePreview });
   const buttons: DetailsButton[] = [
-    {
-      ...primary,
-      ...(isSubscribe ? undefined : icons('ic_play', 'onPrimary', 'primary3')),
-      styleKey: isSubscribe ? 'primary2' : 'primary3',
-      showFocusBorder: isSubscribe,
-      iconSpacing: 0,
-    },
+    primary.action === 'subscribe'
+      ? { ...primary, styleKey: 'primary2', showFocusBorder: true }
+      : { ...primary, ...zirvoIcons('ic_play'), styleKey: 'primary3', showFocusBorder: false },
   ];
-  if (hasTrailers || canVote || hasProgress) {
+  if (hasTrailers || hasProgress) {
     buttons.push({
-      ...context.getSecondaryButtonText(canVote, hasProgress),
-      ...(hasTrailers ? undefined : icons('ic_play_again', 'onPrimary', 'primary3')),
+      text: getText(hasProgress ? 'common.startOverBtn' : 'common.trailerBtn'),
+      action: hasProgress ? 'play-again' : 'watch-trailer',
+      ...(hasTrailers ? undefined : zirvoIcons('ic_play_again')),
       styleKey: 'secondary',
-      iconSpacing: 0,
     });
   }
-  if (context.user.userType !== UserType.Anonymous) {
+  if (viewer.user.userType !== UserType.Anonymous) {
+    const iconName = favStatus ? 'ic_tick' : 'ic_plus';
     buttons.push({
       text: '',
       action: 'add-to-watchlist',
-      styleKey: 'secondary',
       // A title on the list has a light button, as the one with the focus has.
-      icon: favStatus ? (
-        <KsIcon iconName="ic_tick" color="background" />
-      ) : (
-        <KsIcon iconName="ic_plus" color="onPrimary" />
-      ),
-      focusedIcon: <KsIcon iconName={favStatus ? 'ic_tick' : 'ic_plus'} color="background" />,
+      icon: <KsIcon iconName={iconName} color={favStatus ? 'background' : 'onPrimary'} />,
+      focusedIcon: <KsIcon iconName={iconName} color="background" />,
       backgroundColorToken: favStatus ? 'onPrimary' : 'secondary7',
+      styleKey: 'secondary',
       padding: ['zero', 'xxxs', 'zero', 'xxxs'],
     });
   }
   return buttons;
 };
 
-const TV_ICON = { width: 48, height: 48 };
+const WEXA_ICON = { width: 48, height: 48 };
 
-export const getDetailsActionButtonsWexa: GetDetailsActionButtons = (input, { getPrimaryButtonText }) => {
-  const { resource, percent = 0, favStatus, isFreePreview } = input;
-  const hasProgress = percent > 0;
-  const primary = getPrimaryButtonText(resource, hasProgress, isFreePreview);
-  const { isTV } = device;
-  const size = isTV ? TV_ICON : { height: 20 };
-  const hasEpisodes = isSeriesLike(resource);
-  const showFocusBorder = primary.action === 'subscribe';
-  const tvButton = { styleKey: 'primary2', backgroundColorToken: 'transparent' as ColorToken } as const;
+const wexaIcons = (iconName: string, focusedIconName: string) => ({
+  icon: <KsIcon iconName={iconName} color="tertiary" {...WEXA_ICON} />,
+  focusedIcon: <KsIcon iconName={focusedIconName} color="onPrimary" {...WEXA_ICON} />,
+});
 
+export const getDetailsActionButtonsWexa: GetDetailsActionButtons = ({ resource, percent = 0, favStatus }) => {
   const play: DetailsButton = {
-    ...primary,
-    icon: <KsIcon iconName="ic_inactive_play" {...size} />,
-    focusedIcon: <KsIcon iconName="ic_play" {...size} />,
-    styleKey: isTV ? 'primary2' : 'primary',
+    ...getPrimaryButtonTextWexa({ resource, showProgress: percent > 0 }),
+    icon: <KsIcon iconName="ic_inactive_play" {...WEXA_ICON} />,
+    focusedIcon: <KsIcon iconName="ic_play" {...WEXA_ICON} />,
+    styleKey: 'primary2',
     iconSpacing: 8,
-    showFocusBorder,
-  };
-  const playAgain: DetailsButton = {
-    ...primary,
-    text: getText('details.playAgain'),
-    icon: <KsIcon iconName="ic_play_again" {...size} />,
-    styleKey: 'secondary',
-    iconSpacing: 8,
+    showFocusBorder: false,
   };
   const episodes: DetailsButton = {
     text: getText('details.episodesTrailers'),
     action: 'open-episodes',
-    icon: <KsIcon iconName="ic_inactive_episodes" color="tertiary" {...size} />,
-    focusedIcon: <KsIcon iconName="ic_episodes" color="onPrimary" {...size} />,
+    ...wexaIcons('ic_inactive_episodes', 'ic_episodes'),
     styleKey: 'primary2',
     iconSpacing: 8,
-    showFocusBorder,
+    showFocusBorder: false,
   };
   const recommendations: DetailsButton = {
     text: getText('details.youMightLike'),
     action: 'open-recommendations',
-    icon: <KsIcon iconName="ic_inactive_similarShows" color="tertiary" {...size} />,
-    focusedIcon: <KsIcon iconName="ic_similarShows" color="onPrimary" {...size} />,
-    ...tvButton,
+    ...wexaIcons('ic_inactive_similarShows', 'ic_similarShows'),
+    styleKey: 'primary2',
+    backgroundColorToken: 'transparent',
   };
+  const tick = <KsIcon iconName="ic_tick" color="onPrimary" {...WEXA_ICON} />;
   const myList: DetailsButton = {
     text: getText('details.myList'),
     action: 'add-to-watchlist',
-    icon: favStatus ? (
-      <KsIcon iconName="ic_tick" color="onPrimary" {...(isTV && TV_ICON)} />
-    ) : (
-      <KsIcon iconName="ic_inactive_plus" color="tertiary" {...TV_ICON} />
-    ),
-    focusedIcon: favStatus ? (
-      <KsIcon iconName="ic_tick" color="onPrimary" {...(isTV && TV_ICON)} />
-    ) : (
-      <KsIcon iconName="ic_plus" color="onPrimary" {...TV_ICON} />
-    ),
-    ...(isTV ? tvButton : { styleKey: 'secondary' }),
+    ...(favStatus ? { icon: tick, focusedIcon: tick } : wexaIcons('ic_inactive_plus', 'ic_plus')),
+    styleKey: 'primary2',
+    backgroundColorToken: 'transparent',
   };
-  if (isTV) return [play, ...(hasEpisodes ? [episodes] : []), recommendations, myList];
-  const share: DetailsButton = {
-    text: getText('details.share'),
-    action: 'share',
-    icon: <KsIcon iconName="share" {...size} />,
-    styleKey: 'secondary',
-  };
-  const trailer: DetailsButton = {
-    text: getText('details.trailer'),
-    action: 'watch-trailer',
-    icon: <KsIcon iconName="trailer" {...size} />,
-    styleKey: 'secondary',
-  };
-  return [play, ...(!hasEpisodes && hasProgress ? [playAgain] : []), myList, share, trailer];
+  return [play, ...(isSeriesLike(resource) ? [episodes] : []), recommendations, myList];
 };

@@ -1,27 +1,26 @@
 import type { ResourceRecord } from '../../../api';
-import type { ActionPresentation, DetailsAction } from '../../../details';
+import type { DetailsAction } from '../../../details';
 import { getText } from '../../../localization';
 import type { UserState } from '../../../types';
 import { isEpisode, isLiveContentType, isSelectedCatalogSubscribed } from '../../../utils';
-import { getPromptTexts } from './tabs';
 
 export interface ButtonAction {
   action: DetailsAction;
   text: string;
-  presentation?: ActionPresentation;
 }
 
-export interface PrimaryButtonInput {
-  resource: ResourceRecord;
-  showProgress: boolean;
-  isFreePreview?: boolean;
+export interface Viewer {
   user: UserState;
   contentLanguage?: string;
   /** The screen's own test, which free previews pass more easily. */
   getisContentEntitledValue: (isFreePreview?: boolean) => boolean;
 }
 
-export type GetPrimaryButtonText = (input: PrimaryButtonInput) => ButtonAction;
+interface Title {
+  resource: ResourceRecord;
+  showProgress: boolean;
+  isFreePreview?: boolean;
+}
 
 /** Season and episode, where the episode has both. */
 const getEpisodeNumbers = (resource: ResourceRecord) => {
@@ -29,13 +28,12 @@ const getEpisodeNumbers = (resource: ResourceRecord) => {
   return isEpisode(resource) && seasonNumber && episodeNumber ? { seasonNumber, episodeNumber } : undefined;
 };
 
-export const getPrimaryButtonTextZirvo: GetPrimaryButtonText = (input) => {
+export const getPrimaryButtonTextZirvo = (input: Title & Viewer): ButtonAction => {
   const { resource, showProgress, isFreePreview, user, contentLanguage, getisContentEntitledValue } = input;
   const hasSubscription = Boolean(user.userAccount?.subscriptionStatus);
   if (!getisContentEntitledValue(isFreePreview)) {
     if (hasSubscription && user.userEntitlements?.[0]?.status !== 'Final Bill') {
-      const presentation = { type: 'modal' as const, ...getPromptTexts('upgradePrompt') };
-      return { action: 'upgrade', text: getText('common.upgradeBtn'), presentation };
+      return { action: 'upgrade', text: getText('common.upgradeBtn') };
     }
     return { action: 'subscribe', text: getText('common.subscribeBtn') };
   }
@@ -50,7 +48,7 @@ export const getPrimaryButtonTextZirvo: GetPrimaryButtonText = (input) => {
   return { action: 'continue-watching', text };
 };
 
-export const getPrimaryButtonTextWexa: GetPrimaryButtonText = ({ resource, showProgress }) => {
+export const getPrimaryButtonTextWexa = ({ resource, showProgress }: Title): ButtonAction => {
   const numbers = getEpisodeNumbers(resource);
   const getOtherText = () => {
     if (isLiveContentType(resource)) return getText('player.watchLive');
@@ -61,14 +59,3 @@ export const getPrimaryButtonTextWexa: GetPrimaryButtonText = ({ resource, showP
     text: numbers ? `PLAY S${numbers.seasonNumber} E${numbers.episodeNumber}` : getOtherText(),
   };
 };
-
-export type GetSecondaryButtonText = (input: { isVotingEnabled: boolean; showProgress: boolean }) => ButtonAction;
-
-export const getSecondaryButtonTextZirvo: GetSecondaryButtonText = ({ isVotingEnabled, showProgress }) => {
-  if (isVotingEnabled) return { action: 'vote-now', text: getText('common.voteNowBtn') };
-  return showProgress
-    ? { action: 'play-again', text: getText('common.startOverBtn') }
-    : { action: 'watch-trailer', text: getText('common.trailerBtn') };
-};
-
-export const getSecondaryButtonTextWexa = getSecondaryButtonTextZirvo;

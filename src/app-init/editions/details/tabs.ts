@@ -11,13 +11,6 @@ export interface DetailsTabEntry {
 export const isSeriesLike = (resource: Pick<ResourceRecord, 'contentType'>): boolean =>
   isSeries(resource) || isEpisode(resource);
 
-export const getPromptTexts = (prompt: 'upgradePrompt' | 'subscribePrompt') => ({
-  headline: getText(`details.${prompt}.headline`),
-  supportingText: getText(`details.${prompt}.supportingText`),
-  primaryButtonText: getText(`details.${prompt}.primaryButtonText`),
-  secondaryButtonText: getText(`details.${prompt}.secondaryButtonText`),
-});
-
 export const getTabsList = ({ resource }: { resource: ResourceRecord }): DetailsTabEntry[] => [
   ...(isSeriesLike(resource) ? [{ id: 'EPISODES' as const, name: getText('details.episodes') }] : []),
   { id: 'CAST_CREW', name: getText('details.castcrews') },
@@ -27,6 +20,12 @@ export const getTabsList = ({ resource }: { resource: ResourceRecord }): Details
 /** A premium episode that the viewer hasn't got is offered in a dialog; any other just opens. */
 export const getEpisodeActions = (episode: ResourceRecord, hasAccess: () => boolean) => {
   const isOpen = hasAccess() || !episode.isPremium;
-  const presentation: ActionPresentation = { type: isOpen ? 'screen' : 'modal', ...getPromptTexts('subscribePrompt') };
+  const presentation: ActionPresentation = {
+    type: isOpen ? 'screen' : 'modal',
+    headline: getText('details.subscribePrompt.headline'),
+    supportingText: getText('details.subscribePrompt.supportingText'),
+    primaryButtonText: getText('details.subscribePrompt.primaryButtonText'),
+    secondaryButtonText: getText('details.subscribePrompt.secondaryButtonText'),
+  };
   return { presentation };
 };

@@ -5,11 +5,13 @@ import { expect, it } from 'vitest';
 import type { ResourceRecord } from '../../../api';
 import { localizationSlice, updateAppStringsFromSever } from '../../../localization';
 import { StoreInitializer, store } from '../../../store';
-import { useDetailsActionButtons } from './wexa';
+import { getDetailsActionButtonsWexa } from './action-buttons';
+import { createButtonsHook } from './create-buttons-hook';
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const film = { contentType: 'movie' } as ResourceRecord;
 const always = () => true;
+const useDetailsActionButtons = createButtonsHook(getDetailsActionButtonsWexa);
 
 it('gives the screen another function for its buttons only when their labels change', () => {
   StoreInitializer({ localization: localizationSlice.reducer }).init();
@@ -19,11 +21,11 @@ it('gives the screen another function for its buttons only when their labels cha
   );
   const before = result.current;
   const labels = () => result.current({ resource: film, percent: 10 }).map(({ text }) => text);
-  expect(labels()).toEqual(['RESUME MOVIE', 'WATCH FROM START', 'MY LIST', 'SHARE', 'TRAILER']);
+  expect(labels()).toEqual(['RESUME MOVIE', 'YOU MIGHT LIKE', 'MY LIST']);
   rerender();
   expect(result.current).toBe(before);
 
-  act(() => void store.dispatch(updateAppStringsFromSever({ en: { details: { share: 'SEND' } } })));
+  act(() => void store.dispatch(updateAppStringsFromSever({ en: { details: { myList: 'MINE' } } })));
   expect(result.current).not.toBe(before);
-  expect(labels()).toContain('SEND');
+  expect(labels()).toContain('MINE');
 });
