@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, press, rests, shown } from './steps';
+import { card, press, rests, shown, turn } from './steps';
 import { signIn } from './storage';
 
 const MINUTE_MS = 60_000;
@@ -197,6 +197,20 @@ describe('collections', () => {
     await text(page, 'YOU HAVE ACCESS').waitFor();
     await page.getByTestId('back-button').click();
     await text(page, 'Continue Watching').waitFor();
+  });
+
+  it('fit a tablet that is turned', async () => {
+    const page = await visit('tablet', '/CollectionsGrid?collectionNu=crime&deepLinkType=category');
+    const places = async () => {
+      const first = await card(page, 'Seven Harbour Lights').boundingBox();
+      const second = await card(page, 'The Last Night Ferry').boundingBox();
+      return { width: first?.width ?? 0, gap: first && second ? second.x - first.x - first.width : 0 };
+    };
+    await expect.poll(async () => (await places()).gap).toBeGreaterThan(0);
+    const { width } = await places();
+    await turn(page);
+    await expect.poll(async () => (await places()).width).toBeLessThan(width);
+    expect((await places()).gap).toBeGreaterThan(0);
   });
 });
 

@@ -54,6 +54,8 @@ export function RecyclingGrid({
       key={`ks-grid-${columns}-${grid.cardTemplate}`}
       data={data}
       renderItem={renderItem}
+      // The list keeps its cells as they are, even when the window has turned, unless this changes.
+      extraData={renderItem}
       keyExtractor={keyOf}
       numColumns={columns}
       recycleItems
