@@ -79,6 +79,27 @@ describe.each(['phone', 'tablet'] as const)('the home page of a %s', (device) =>
   });
 });
 
+it('keeps a placeholder until the picture has covered it', async () => {
+  const page = await visit();
+  await page.addInitScript(() => {
+    const bare: string[] = [];
+    const watch = () => {
+      for (const picture of document.querySelectorAll('[data-testid="ResourceImage"]')) {
+        const { backgroundColor } = getComputedStyle(picture.parentElement ?? picture);
+        const { opacity } = getComputedStyle(picture);
+        if (Number(opacity) < 1 && backgroundColor === 'rgba(0, 0, 0, 0)') bare.push(opacity);
+      }
+      requestAnimationFrame(watch);
+    };
+    watch();
+    Object.assign(window, { bare });
+  });
+  await page.reload();
+  const picture = card(page, 'The Chandler').getByTestId('ResourceImage');
+  await expect.poll(() => picture.evaluate((element) => getComputedStyle(element).opacity)).toBe('1');
+  expect(await page.evaluate(() => (window as unknown as { bare: string[] }).bare)).toEqual([]);
+});
+
 it('asks for pictures as sharp as the screen', async () => {
   const context = (await stage.blank('phone', 3)).context();
   await signIn(stage, context);

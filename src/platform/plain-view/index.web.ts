@@ -13,6 +13,9 @@ export type { PlainPressableProps, PlainViewProps } from './types';
 export const PlainView = ({ style, children }: PlainViewProps) =>
   unstable_createElement('div', { style: [styles.view$raw, style], children });
 
+/** A page's own styles know transitions. */
+export const PlainMovingView = PlainView;
+
 /** What a box does about an event of its own, not of a box inside it. */
 const own = (act: (() => void) | undefined) =>
   act && ((event: SyntheticEvent) => event.target === event.currentTarget && act());

@@ -1,9 +1,9 @@
 import { type ReactNode, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { CSSTransitionProperties } from 'react-native-reanimated';
-import { MovingView } from '../../../platform/animation';
+import { GROUND, MovingView } from '../../../platform/animation';
 import type { ImageLoadEvent, ImagePriority, ImageResizeMode } from '../../../platform/image';
-import { PlainView } from '../../../platform/plain-view';
+import { PlainMovingView, PlainView } from '../../../platform/plain-view';
 import { isNetworkAvailable, useAskAgain } from '../../../store';
 import { getPlaceholderColor, memoByTheme, useTheme } from '../../theme';
 import { KsImageContent } from './KsImageContent';
@@ -105,7 +105,8 @@ export function KsImage({
   if (animateResize && width && width !== lastWidth) setLastWidth(width);
 
   const ratio = isRatio(givenRatio) ? givenRatio : loadedRatio;
-  const background = showPlaceholder && !request.loaded ? (placeholderColor ?? getPlaceholderColor(theme)) : undefined;
+  const ground = request.loaded ? 'transparent' : (placeholderColor ?? getPlaceholderColor(theme));
+  const background = showPlaceholder ? ground : undefined;
 
   const { box } = getBoxStyles(
     theme,
@@ -160,11 +161,12 @@ export function KsImage({
   );
 
   if (!animateResize) {
+    const Box = showPlaceholder ? PlainMovingView : PlainView;
     return (
-      <PlainView style={[styles.clipped, box, style]}>
+      <Box style={[styles.clipped, box, request.loaded && styles.covered, style]}>
         {picture}
         {children}
-      </PlainView>
+      </Box>
     );
   }
   return (
@@ -189,5 +191,7 @@ const styles = StyleSheet.create({
   shown: { opacity: 1 },
   fadedIn: { opacity: 1, transitionProperty: 'opacity', transitionDuration: FADE } as ViewStyle &
     CSSTransitionProperties,
+  // The placeholder stays until the picture has faded in: what lies behind would shine through.
+  covered: { transitionProperty: GROUND, transitionDelay: FADE, transitionDuration: '1ms' } as ViewStyle,
   fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
 });
