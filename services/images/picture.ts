@@ -37,12 +37,12 @@ function frameOf(ratio: number, isBackground: boolean): Frame {
   return { width, x: width * 0.68, y: 420 };
 }
 
-/** Where a title stands: above the lower left corner, in which cards show their tags. */
+/** Where a title stands: above the lower corners, in which cards show their tags, running times and ranks. */
 function titleBox(width: number, ratio: number): Box {
-  if (ratio < 0.85) return { x: width * 0.09, bottom: 765, width: width * 0.82, height: 320, align: 'center' };
+  if (ratio < 0.85) return { x: width * 0.09, bottom: 710, width: width * 0.82, height: 320, align: 'center' };
   // Round frames cut the corners off.
   if (ratio < 1.25) return { x: width * 0.14, bottom: 760, width: width * 0.72, height: 280, align: 'center' };
-  return { x: 84, bottom: 630, width: Math.min(width * 0.47, 860), height: 400, align: 'left' };
+  return { x: 84, bottom: 610, width: Math.min(width * 0.47, 860), height: 400, align: 'left' };
 }
 
 const PART_SIZE = 58;
