@@ -59,12 +59,15 @@ export const sessionToken = (): PersistedPart => ({
   isOfSession: true,
 });
 
+/** Who is signed in, and watches. */
+export const sessionViewer = (): PersistedPart => ({
+  ...slicePart('user', sensitiveInfo('userKeychain'), { selectedProfileId: text, userType: z.enum(UserType) }),
+  isOfSession: true,
+});
+
 export const persistedSlices = (): PersistedPart[] => [
   sessionToken(),
-  {
-    ...slicePart('user', sensitiveInfo('userKeychain'), { selectedProfileId: text, userType: z.enum(UserType) }),
-    isOfSession: true,
-  },
+  sessionViewer(),
   // The choice alone. What it stands for (addresses, keys, languages) comes with each build.
   slicePart(ENVIRONMENT_ITEM.name, sensitiveInfo(ENVIRONMENT_ITEM.service), { name: text, customerKey: text }),
   slicePart('persistUtils', storage, {

@@ -143,6 +143,7 @@ describe('persistence', () => {
 
     // A session that begins now lies beside the other one, and this page finds it again.
     app.beginSession({ accessToken: 'a', refreshToken: 'mine again', expiresIn: 60 });
+    app.store.dispatch(app.setProfiles([{ contactID: 'p3' }]));
     app.store.dispatch(app.setSelectedProfile({ contactID: 'p3' }));
     await vi.waitFor(async () => expect(await stored('userKeychain', 'user-2')).toContain('p3'));
     expect(await session()).toEqual(theirs);
@@ -160,6 +161,11 @@ describe('persistence', () => {
     await vi.waitFor(async () => expect(await stored('appKeychain', 'refresh-2')).not.toContain('mine'));
     sessionStorage.clear();
     expect(await viewerAfterStart()).toEqual(['theirs', 'p2']);
+
+    // Another session of the same account takes the place of the first.
+    app.beginSession({ accessToken: 'a', refreshToken: 'theirs again', expiresIn: 60 });
+    app.store.dispatch(app.setProfiles([{ contactID: 'p1' }, { contactID: 'p2' }]));
+    await vi.waitFor(async () => expect((await session())[0]).toContain('theirs again'));
   });
 
   it('keeps the whole slices that an initialiser names', async () => {

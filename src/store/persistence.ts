@@ -1,7 +1,7 @@
 import { pageMemory } from '../platform/open-pages';
 import type { KeyValueStorage } from '../platform/storage';
 import type { RootState } from '../types';
-import { type PersistedPart, persistedSlices, rootPart, sessionToken } from './persisted-parts';
+import { type PersistedPart, persistedSlices, rootPart, sessionToken, sessionViewer } from './persisted-parts';
 import { type AnyReducer, addReducers, restoreState, store } from './store';
 
 const VERSION = 1;
@@ -91,10 +91,33 @@ const isOthersPlace = async (place: string): Promise<boolean> => {
 /** Another page's session mustn't end because this page has none any more. */
 const isOthersSession = async () => !store.getState().refresh.refreshToken && isOthersPlace(ownPlace());
 
+/** The profiles of the account that is being signed in, as soon as they are known. */
+const nextProfiles = () =>
+  inTime(
+    new Promise<RootState['user']['profiles']>((resolve) => {
+      const look = () => {
+        const { profiles } = store.getState().user;
+        if (profiles.length === 0) return;
+        stopLooking();
+        resolve(profiles);
+      };
+      const stopLooking = store.subscribe(look);
+      look();
+    }),
+  );
+
+/** A viewer who signs in on two pages goes on in one place: the service may have ended the first of the sessions. */
+const isOthersAccount = async (place: string): Promise<boolean> => {
+  if (!(await isOthersPlace(place))) return false;
+  const { user } = (await readPart(sessionViewer(), place)) as Partial<RootState>;
+  const profiles = await nextProfiles();
+  return !profiles?.some(({ contactID }) => contactID === user?.selectedProfileId);
+};
+
 /** Finds a place for the session that begins here. */
 const choosePlace = async (): Promise<void> => {
   let place = '';
-  for (let number = 2; await isOthersPlace(place); number++) place = `-${number}`;
+  for (let number = 2; await isOthersAccount(place); number++) place = `-${number}`;
   pageMemory.keep(SESSION_PLACE, place);
 };
 let choosing: Promise<void> | undefined;
