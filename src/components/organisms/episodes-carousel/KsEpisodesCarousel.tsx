@@ -60,7 +60,8 @@ const useStyles = themedStyles(({ organisms, spacings, scale }, isTabbed: boolea
       marginBottom: spacings.sm,
     },
     titleText: { fontSize: titleSize, lineHeight: titleSize, fontWeight: '700' },
-    episodes: { flex: 1, ...(!isTabbed && { padding: spacings.md, paddingRight: spacings.xl, paddingBottom: 0 }) },
+    // Below the seasons the rail is as high as its cards: there's no room to fill, and a device would give it none.
+    episodes: isTabbed ? {} : { flex: 1, padding: spacings.md, paddingRight: spacings.xl, paddingBottom: 0 },
   };
 });
 
