@@ -13,14 +13,20 @@ export function FocusGuide({ ref, onFocus, onBlur, ...props }: FocusGuideProps &
   const guide = useRef<Guide>(null);
   /** What has the focus here. It may be gone without a word. */
   const focused = useRef<{ isConnected: boolean }>(null);
+  const request = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(request.current), []);
   const setGuide = useCallback(
     (view: Guide | null) => {
       guide.current = view;
       if (view) {
         const { requestTVFocus } = view;
-        // An Apple television would send a focus that is here already back to where it came from.
+        // An Apple television would send a focus that is here already back to where it came from. It may have just come:
+        // then that is heard first.
         view.requestTVFocus = () => {
-          if (!focused.current?.isConnected) requestTVFocus();
+          clearTimeout(request.current);
+          request.current = setTimeout(() => {
+            if (!focused.current?.isConnected) requestTVFocus();
+          });
         };
       }
       passRef(ref, view);

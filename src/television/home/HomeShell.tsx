@@ -56,7 +56,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
   const isInFront = useIsFocused();
   const shown = useRef<{ page: string; screen: string }>(undefined);
   const focusPage = useCallback(() => guides.current.get(shown.current?.page ?? '')?.requestTVFocus?.(), []);
-  const { awaitPage, stopAwaiting } = useAwaitedPage(focusPage);
+  const { awaitPage, welcomePage } = useAwaitedPage(focusPage);
   // What had the focus goes with the page before, and by itself it would find the menu.
   const currentTab = useDrawerStore((state) => state.currentTab);
   const tabBefore = useRef(currentTab);
@@ -90,7 +90,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
                 autoFocus
                 onFocus={() => {
                   setReadyScreen(shown.current?.screen);
-                  stopAwaiting();
+                  welcomePage();
                 }}
                 style={[{ flex: 1 }, BESIDE_DRAWER.includes(page.name) && { paddingLeft: drawerWidth }]}
               >

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import { expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useAwaitedPage } from './use-awaited-page';
 
 const remote = vi.hoisted(() => ({ press: (_event: { eventType: string }) => {} }));
@@ -10,12 +10,14 @@ vi.mock('../../platform/focus', async (importOriginal) => ({
   },
 }));
 
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
 it.each([
   ['menu', true], // leads to another page, which is awaited in its place
   ['select', true], // comes after the press that has chosen the page
   ['right', false],
 ])('after "%s" gives the focus to the page that is shown by then: %s', (eventType, isGiven) => {
-  vi.useFakeTimers();
   const focusPage = vi.fn();
   const { result, unmount } = renderHook(() => useAwaitedPage(focusPage));
   result.current.awaitPage();
@@ -23,5 +25,16 @@ it.each([
   vi.advanceTimersByTime(1000);
   expect(focusPage.mock.calls.length > 0).toBe(isGiven);
   unmount();
-  vi.useRealTimers();
+});
+
+it('asks once more after the page has the focus, which may be sent back in the same moment', () => {
+  const focusPage = vi.fn();
+  const { result, unmount } = renderHook(() => useAwaitedPage(focusPage));
+  result.current.awaitPage();
+  vi.advanceTimersByTime(1000);
+  focusPage.mockClear();
+  result.current.welcomePage();
+  vi.advanceTimersByTime(1000);
+  expect(focusPage).toHaveBeenCalledTimes(1);
+  unmount();
 });

@@ -6,7 +6,11 @@ const ASK_AGAIN_MS = 200;
 /** Gives the focus to a page that may still be on its way, unless the viewer moves it first. */
 export function useAwaitedPage(focusPage: () => void) {
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
-  const stopAwaiting = useCallback(() => clearInterval(timer.current), []);
+  const end = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopAwaiting = useCallback(() => {
+    clearInterval(timer.current);
+    clearTimeout(end.current);
+  }, []);
   useEffect(() => stopAwaiting, [stopAwaiting]);
   useRemoteEvents((event) => {
     if (isArrow(event)) stopAwaiting();
@@ -15,5 +19,10 @@ export function useAwaitedPage(focusPage: () => void) {
     stopAwaiting();
     timer.current = setInterval(focusPage, ASK_AGAIN_MS);
   }, [focusPage, stopAwaiting]);
-  return useMemo(() => ({ awaitPage, stopAwaiting }), [awaitPage, stopAwaiting]);
+  /** The page has it. An Apple television sends it back when it's asked in the same moment, so it's asked once more. */
+  const welcomePage = useCallback(() => {
+    clearTimeout(end.current);
+    end.current = setTimeout(stopAwaiting, 1.5 * ASK_AGAIN_MS);
+  }, [stopAwaiting]);
+  return useMemo(() => ({ awaitPage, welcomePage }), [awaitPage, welcomePage]);
 }
