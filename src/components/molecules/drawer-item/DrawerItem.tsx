@@ -62,7 +62,8 @@ export function DrawerItem({
     <KsNativeFocusableElement
       testID={item.name}
       role="button"
-      aria-label={item.name}
+      // a native view knows no other name for it
+      accessibilityLabel={item.name}
       focusable
       isSelected={selectedTab?.id !== undefined && selectedTab.id === item.id}
       enableFocusStyle={!isFromDrawer || isOpen}
