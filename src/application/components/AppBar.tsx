@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { type IconDrawing, KsIcon, themedStyles, useTheme } from '../../components';
 import { device } from '../../platform/device';
 import { Pressable, useHasMovedFocus } from '../../platform/focus';
+import { ButtonRow } from './ButtonRow';
 import { getPageSide } from './page-side';
 
 const BACK_ICON_SIZE = 40;
@@ -27,7 +28,7 @@ export function AppBar({ backIcon, iconHeight, iconWidth, canGoBackOverride }: P
   const isFocusable = useHasMovedFocus();
   const hasBack = canGoBackOverride ?? navigation.canGoBack();
   return (
-    <View style={styles.bar}>
+    <ButtonRow style={styles.bar}>
       {hasBack && (
         <Pressable
           accessibilityRole="button"
@@ -47,7 +48,7 @@ export function AppBar({ backIcon, iconHeight, iconWidth, canGoBackOverride }: P
       <View style={styles.logo}>
         <KsIcon iconName="logo" width={scale(logo.width)} height={scale(logo.height)} />
       </View>
-    </View>
+    </ButtonRow>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { type ColorToken, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
 import { useHasMovedFocus } from '../../../platform/focus';
+import { ButtonRow } from '../ButtonRow';
 import { getPageSide } from '../page-side';
 import { HeaderButton, useHeaderButtonSide } from './HeaderButton';
 import { HeaderOptions } from './HeaderOptions';
@@ -43,7 +44,7 @@ export function DetailsTopBar({
   const bar = { paddingTop: insets.top, backgroundColor: backgroundColor && colors[backgroundColor] };
   return (
     <Animated.View style={[bar, style]} onLayout={onLayout}>
-      <View style={styles.row}>
+      <ButtonRow style={styles.row}>
         {showBack && (
           <HeaderButton
             iconName="back_header"
@@ -64,7 +65,7 @@ export function DetailsTopBar({
           showAirPlay={showAirPlay}
           iconBackgroundColor={iconBackgroundColor}
         />
-      </View>
+      </ButtonRow>
     </Animated.View>
   );
 }
