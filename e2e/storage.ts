@@ -63,7 +63,7 @@ export interface KeptSession {
 }
 
 /** A viewer's new session. */
-export async function beginSession(stage: Stage, email = 'ana@example.com'): Promise<KeptSession> {
+export async function beginSession(stage: Pick<Stage, 'services'>, email = 'ana@example.com'): Promise<KeptSession> {
   const { tokens, reply } = await createClient({ url: stage.services }).signIn(email, { deviceDetails });
   return { refreshToken: tokens.refreshToken, selectedProfileId: reply.contactID };
 }

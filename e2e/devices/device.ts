@@ -1,5 +1,6 @@
 import type { NativeEvents } from '../../src/platform/native';
 import type { PlayerListener } from '../../src/platform/player';
+import { beginSession } from '../storage';
 import type { Belongings } from './belongings';
 import type { Key, Remote } from './focus/remote';
 import { launch, type Running } from './launch';
@@ -9,6 +10,10 @@ type PlayerReport = NativeEvents['KsZorPlayer']['KsZorPlayerReport'];
 
 /** Longer than anything here takes on a busy machine. */
 const PATIENCE_MS = 30_000;
+
+/** Quicker than anybody presses one key after the other, or after a look at the picture. */
+const KEY_MS = 60;
+const LOOK_MS = 350;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
@@ -43,6 +48,14 @@ export class Device implements Belongings {
     readonly settings: Belongings['settings'] = {},
     readonly size: Belongings['size'] = isTV ? [1920, 1080] : [412, 917],
   ) {}
+
+  /** Leaves on the device what an earlier visit of a signed-in viewer would have left. */
+  async signIn(email: string) {
+    const { refreshToken, selectedProfileId } = await beginSession(this, email);
+    const keep = (key: string, state: object) => this.secrets.set(key, JSON.stringify({ version: 1, state }));
+    keep('appKeychain/refresh', { refreshToken });
+    keep('userKeychain/user', { userType: 'AUTHENTICATED', selectedProfileId });
+  }
 
   /** Starts the application, in place of one that runs; what it has stored is there. */
   launch(link?: string) {
@@ -108,14 +121,15 @@ export class Device implements Belongings {
   async keys(keys: string, stop?: string | RegExp) {
     for (const key of keys.split(' ')) {
       this.remote.press(key as Key);
-      await this.until('a picture that stands', () => this.remote.focus.isAtRest);
+      await this.until('a picture that stands', () => this.remote.focus.rests(KEY_MS));
     }
     if (stop !== undefined) await this.focuses(stop);
   }
+  /** Waits until the viewer sees the focus there. */
   focuses = (name: string | RegExp) =>
     this.until(`${name} with the focus`, () => {
-      const { at } = this.remote.focus;
-      return at && allViews([at.view]).some(isNamed(name));
+      const { focus } = this.remote;
+      return focus.rests(LOOK_MS) && focus.at && focus.shows(focus.at) && allViews([focus.at.view]).some(isNamed(name));
     });
 
   get page(): View[] {
@@ -133,6 +147,11 @@ export class Device implements Belongings {
     return allViews(holders.flatMap(({ children }) => children))
       .filter(isPressable)
       .map(nameOf);
+  }
+
+  /** What can be seen and pressed, and where no arrow leads to. What has no name only passes the focus on. */
+  get unreachable(): string[] {
+    return this.remote.focus.unreachable.map(({ view }) => nameOf(view)).filter(Boolean);
   }
 
   openLink = (url: string) => this.running?.emit('url', { url });

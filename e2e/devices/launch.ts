@@ -2,6 +2,7 @@ import { localSettings } from '../../tools/settings.mts';
 import type { Belongings } from './belongings';
 import { runBundle } from './engine';
 import { Finger } from './finger';
+import { Film, type Host } from './focus/film';
 import { Remote } from './focus/remote';
 import { Keyboard } from './keyboard';
 import { applicationModules, type Send, VIEW_CONFIGS } from './modules';
@@ -22,7 +23,7 @@ export interface Running {
   emit(event: string, payload?: unknown): void;
   send: Send;
   /** Draws a root component, as the system and native views do. */
-  host(name: string, initialProps: object): void;
+  host: Host;
   end(): void;
 }
 
@@ -65,11 +66,17 @@ export function launch(device: Belongings, link?: string): Running {
   const surface = new Surface(width, height, call);
   const keyboard = new Keyboard(surface, system, emit);
   const finger = new Finger(surface, keyboard, system);
-  const remote = device.isTV ? new Remote(system, surface, emit) : undefined;
+  const host: Host = (name, initialProps) => {
+    const root = 10 * roots++ + 1; // numbers that no view has
+    call(() => callable.get('AppRegistry')?.().runApplication(name, { rootTag: root, initialProps, fabric: true }));
+    return { root, close: () => call(() => (world.RN$stopSurface as Work)(root)) };
+  };
+  const film = new Film(device.tabs, host, send);
+  const remote = device.isTV ? new Remote(system, surface, film, emit) : undefined;
   if (!remote) surface.watchers.push(keyboard, finger);
   const ofSystem = { ...systemModules({ ...device, width, height, link, surface, emit }), ...remote?.modules };
   const settings = { ...localSettings(device.services), ...device.settings };
-  const own = applicationModules({ ...device, settings }, send);
+  const own = applicationModules({ ...device, settings, film }, send);
   const moduleOf = (name: string) => {
     const module = own[name as keyof typeof own] as Record<string, Work> | undefined;
     if (!module) return ofSystem[name] ?? null;
@@ -83,7 +90,7 @@ export function launch(device: Belongings, link?: string): Running {
     (set: (work: Work, milliseconds?: number) => NodeJS.Timeout) =>
     (work: Work, milliseconds?: number, ...details: unknown[]) =>
       set(() => call(() => work(...details)), milliseconds);
-  runBundle(`out/test/${system}/main.jsbundle`, {
+  const world: Record<string, unknown> = {
     // the engine's
     console: { ...console, log() {} },
     setTimeout: later(setTimeout),
@@ -112,12 +119,9 @@ export function launch(device: Belongings, link?: string): Running {
     nativeFabricUIManager: surface.manager,
     nativePerformanceNow: () => performance.now(),
     __reanimatedModuleProxy: silent(),
-  });
-
-  const host = (name: string, initialProps: object) => {
-    const rootTag = 10 * roots++ + 1; // numbers that no view has
-    call(() => callable.get('AppRegistry')?.().runApplication(name, { rootTag, initialProps, fabric: true }));
   };
+  runBundle(`out/test/${system}/main.jsbundle`, world);
+
   host('App', {});
   const end = () => {
     isOver = true;

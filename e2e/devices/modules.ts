@@ -1,6 +1,7 @@
 import { constants, publicEncrypt, randomBytes, webcrypto } from 'node:crypto';
 import type { NativeEvents, NativeModules, NativeViews } from '../../src/platform/native';
 import type { Belongings } from './belongings';
+import type { Film } from './focus/film';
 
 export type Send = <Name extends keyof NativeEvents, Event extends keyof NativeEvents[Name] & string>(
   module: Name,
@@ -64,11 +65,12 @@ const players = (send: Send, played: Belongings['played']): NativeModules['KsZor
 
 type Device = Pick<Belongings, 'system' | 'secrets' | 'played' | 'opened' | 'tabs'> & {
   settings: Record<string, string>;
+  film: Film;
 };
 
 /** The native modules of the application, for a device of the tests. */
 export const applicationModules = (device: Device, send: Send): Partial<NativeModules> => {
-  const { system, settings, secrets, played, opened, tabs } = device;
+  const { system, settings, secrets, played, opened, tabs, film } = device;
   const films = players(send, played);
   return {
     BuildValueStore: { getConstants: () => settings, getSecureValue: (key) => settings[key] ?? null },
@@ -96,9 +98,14 @@ export const applicationModules = (device: Device, send: Send): Partial<NativeMo
       authorizePlayback: async ({ mediaID }) => ({ contentID: mediaID, contentURL: mediaID }),
     }),
     KsZorBookmarkService: willing({}),
+    PlayerEventEmitter: willing({}),
     ...(system === 'android' && { InAppUpdates: { startUpdate: async (kind) => void opened.push(kind) } }),
     NativePlayerWrapper: willing<NativeModules['NativePlayerWrapper']>({
-      play: films.play,
+      play: async (player, isWhole) => {
+        film.show(isWhole);
+        await films.play(player);
+      },
+      stop: async () => film.show(false),
       setCustomComponent: async (name, _title, props) => void tabs.push({ name, props }),
     }),
   };
@@ -113,7 +120,7 @@ const VIEWS: { [Name in keyof NativeViews]: (keyof NativeViews[Name]['properties
   KsKeyboardTrigger: ['value', 'onTextChange'],
   KsKeyboardView: ['onTextChange', 'onBackPress'],
   KsPlayerMetaDataView: [],
-  KsPlayerOverlayView: [],
+  KsPlayerOverlayView: ['showOverlay'],
   KsZorAirplayView: [],
   KsZorBannerView: [],
   KsZorMediaRouteBtnView: [],

@@ -69,9 +69,13 @@ const measureText = (view: View) => (available: number) => {
   return { width, height: Number(lineHeight) * lines };
 };
 
+/** React Native keeps to how boxes were laid out in earlier days. */
+const LAYOUT = Yoga.Config.create();
+LAYOUT.setErrata(Yoga.ERRATA_ALL);
+
 /** The box of a view, with those of all that it holds. */
 const boxOf = (view: View, boxes: Map<View, Box>): Box => {
-  const box = Yoga.Node.create();
+  const box = Yoga.Node.create(LAYOUT);
   boxes.set(view, box);
   const { props } = view;
   // Drawings have properties of the same names that are no lengths.
@@ -97,7 +101,7 @@ const NOWHERE: Place = { x: 0, y: 0, width: 0, height: 0, pageX: 0, pageY: 0 };
 /** What the renderer draws on: it keeps the views, gives them their places, and tells the renderer what happens to them. */
 export class Surface {
   /** By the number of the root. */
-  private readonly roots = new Map<number, View[]>();
+  readonly roots = new Map<number, View[]>();
   private readonly places = new Map<number, Place>();
   private handle?: (instance: unknown, type: string, event: object) => void;
   private isDue = false;
@@ -137,7 +141,7 @@ export class Surface {
     const moved: [View, Place][] = [];
     for (const views of this.roots.values()) {
       const boxes = new Map<View, Box>();
-      const ground = Yoga.Node.create();
+      const ground = Yoga.Node.create(LAYOUT);
       for (const [index, view] of views.entries()) ground.insertChild(boxOf(view, boxes), index);
       ground.calculateLayout(this.width, this.height, Yoga.DIRECTION_LTR);
       const place = (view: View, pageX: number, pageY: number) => {

@@ -10,6 +10,7 @@ import {
   isAhead,
   isInWay,
   lookAt,
+  offset,
   type Region,
   type Span,
   traps,
@@ -18,8 +19,7 @@ import {
 const HERE = { x: 0, y: 0 };
 
 /** Small when it's near: the way there counts more than how far it lies aside. */
-const farness = (span: Span, other: Span) =>
-  13 * Math.max(0, other.start - span.end) ** 2 + ((span.from + span.to - other.from - other.to) / 2) ** 2;
+const farness = (span: Span, other: Span) => 13 * Math.max(0, other.start - span.end) ** 2 + offset(span, other) ** 2;
 
 /** Whether what lies straight ahead wins against what lies aside. */
 function beats(span: Span, one: Span, other: Span, direction: Direction): boolean {

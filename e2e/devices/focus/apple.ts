@@ -5,11 +5,13 @@ import {
   type Direction,
   firstOf,
   firstResult,
+  GROUP,
   holds,
   inReadingOrder,
   isAhead,
   isInWay,
   lookAt,
+  offset,
   type Region,
   traps,
   within,
@@ -41,7 +43,7 @@ export class AppleFocus extends Focus {
     return known;
   }
   /** The system looks at a guide's properties only now and then: after a layout, a move of the focus, new destinations. */
-  private update({ key, view }: Region) {
+  private update({ key, view }: Pick<Region, 'key' | 'view'>) {
     const guide = this.guideOf(key);
     const own = view.props.autoFocus ? [...(guide.previous ? [guide.previous] : []), key] : undefined;
     guide.targets = guide.destinations ?? own;
@@ -73,10 +75,9 @@ export class AppleFocus extends Focus {
   override laidOut(moved: View[]) {
     super.drawn();
     const tags = new Set(moved.map(({ tag }) => String(tag)));
-    for (const region of within(this.root)) {
-      if (!tags.has(region.key) && !region.card && region.view.name !== 'rail') continue;
-      this.update(region);
-    }
+    // Also what can't be seen yet has its place.
+    for (const view of moved) this.update({ key: String(view.tag), view });
+    for (const region of within(this.root)) if (region.view.props === GROUP) this.update(region);
     super.laidOut(moved);
     for (const region of within(this.root)) {
       const asksAgain = tags.has(region.key) && region.view.props.hasTVPreferredFocus;
@@ -113,15 +114,30 @@ export class AppleFocus extends Focus {
     const isTrapped = around(from).some((group) => traps(group, direction) && !holds(group, next));
     return isTrapped ? undefined : next;
   }
+  /** A guide hides what lies behind it from the focus. */
+  private isCovered(region: Region): boolean {
+    const all = within(this.root);
+    const { left, top, right, bottom } = region.frame;
+    return all.slice(all.indexOf(region) + 1).some(({ frame, ...guide }) => {
+      const isOver = frame.left <= left && frame.top <= top && frame.right >= right && frame.bottom >= bottom;
+      return isOver && this.isGuide({ frame, ...guide }) && !around(guide.holder).includes(region);
+    });
+  }
+
   private search(area: Region, from: Region, direction: Direction): Region | undefined {
     const span = lookAt(from.frame, direction);
     const ahead = within(area).filter((region) => {
       const isTarget = this.isGuide(region) ? !holds(region, from) && this.isOpen(region) : this.canTake(region);
       const other = lookAt(region.frame, direction);
-      return isTarget && isAhead(span, other) && isInWay(span, other);
+      return isTarget && isAhead(span, other) && isInWay(span, other) && !this.isCovered(region);
     });
-    const start = (region: Region) => lookAt(region.frame, direction).start;
-    const [nearest] = ahead.toSorted((one, other) => start(one) - start(other));
+    const distance = (region: Region) => Math.max(0, lookAt(region.frame, direction).start - span.end);
+    const aside = (region: Region) => offset(span, lookAt(region.frame, direction));
+    // A guide stands for all that it holds. Of things equally near it's the one most in line.
+    const guides = new Set(ahead.filter(this.isGuide));
+    const [nearest] = ahead
+      .filter(({ holder }) => !around(holder).some((group) => guides.has(group)))
+      .toSorted((one, other) => distance(one) - distance(other) || aside(one) - aside(other));
     return nearest && this.firstIn(this.guides.get(nearest.key)?.targets ?? [nearest.key]);
   }
 }

@@ -1,16 +1,33 @@
 import type { Surface, View, Watcher } from '../surface';
 import { NativeCards } from './cards';
-import { around, DIRECTIONS, type Direction, firstOf, holds, isAcross, type Region, regionOf, within } from './regions';
+import type { Film } from './film';
+import {
+  around,
+  DIRECTIONS,
+  type Direction,
+  firstOf,
+  holds,
+  isAcross,
+  type Region,
+  regionOf,
+  traps,
+  within,
+} from './regions';
 
+/** The number of the application's own root. */
+const APPLICATION = 1;
 const HERE = { x: 0, y: 0 };
-/** Quicker than anybody presses keys. */
-const REST_MS = 60;
 const OWN_STOPS = /TextInput|^RNFocusableElement$|^KsKeyboard/;
+
+/** What lies over everything else, and has the keys alone. */
+const isWindow = ({ view }: Region) => view.name.endsWith('ModalHostView') || !!view.props.showOverlay;
 
 export const isScroller = ({ view }: Region) => view.name.endsWith('ScrollView');
 
-/** Whether viewers can't see it, though some systems give it the focus. */
-export const isFaded = (region: Region) => around(region).some(({ view }) => Number(view.props.opacity ?? 1) < 0.01);
+/** Whether it hides what reaches beyond it. */
+const cuts = (region: Region) => isScroller(region) || region.view.props.overflow === 'hidden';
+const LEAST_SIZE = 10;
+const LEAST_OPACITY = 0.01;
 
 /**
  * The focus of a television, as far as the systems agree. It moves when the picture stands, never while the application
@@ -24,12 +41,17 @@ export abstract class Focus implements Watcher {
   /** When the viewer or the application has changed something. */
   changedAt = 0;
   private readonly orders: (() => void)[] = [];
-  private preferring = new Set<string>();
+  /** Views that have asked for the focus because they prefer it. They do so once. */
+  private readonly preferring = new Set<number>();
+  /** Those that are there, by key. */
   private screens = new Set<string>();
   /** By all that holds something: what had the focus in it last. */
   protected readonly last = new Map<string, string>();
 
-  constructor(readonly surface: Surface) {
+  constructor(
+    readonly surface: Surface,
+    private readonly film: Film,
+  ) {
     this.cards = new NativeCards(this.fire);
     surface.watchers.push(this);
   }
@@ -62,9 +84,15 @@ export abstract class Focus implements Watcher {
       scrolled: ({ tag }: View) => this.offsets.get(tag) ?? HERE,
       cardsOf: this.cards.regionsOf,
     };
-    const all = { tag: 0, name: 'window', props: {}, children: surface.tops, instance: undefined };
+    const all = {
+      tag: 0,
+      name: 'window',
+      props: {},
+      children: surface.roots.get(this.film.root ?? APPLICATION) ?? [],
+      instance: undefined,
+    };
     let root = regionOf(all, placing);
-    const open = within(root).findLast(({ view }) => view.name.endsWith('ModalHostView'));
+    const open = within(root).findLast(isWindow);
     if (open) {
       open.holder = undefined;
       root = open;
@@ -78,7 +106,7 @@ export abstract class Focus implements Watcher {
   }
   /** The open window. */
   get window(): View | undefined {
-    return this.root.view.name.endsWith('ModalHostView') ? this.root.view : undefined;
+    return isWindow(this.root) ? this.root.view : undefined;
   }
   find = (key: string) => this.scene.byKey.get(key);
   /** What has it. */
@@ -92,20 +120,21 @@ export abstract class Focus implements Watcher {
   protected isStop = ({ view, card }: Region): boolean =>
     !!card || (OWN_STOPS.test(view.name) && view.props.focusable !== false);
 
-  /** Whether nothing has changed for a moment. */
-  get isAtRest(): boolean {
-    return performance.now() - this.changedAt > REST_MS;
-  }
+  /** Whether nothing has changed for so long. */
+  rests = (milliseconds: number) => performance.now() - this.changedAt > milliseconds;
   drawn() {
     this.changedAt = performance.now();
     this.picture = undefined;
   }
   laidOut(_moved?: View[]) {
     this.picture = undefined;
-    const preferring = within(this.root).filter(({ view }) => view.props.hasTVPreferredFocus);
-    const asking = preferring.filter(({ key }) => !this.preferring.has(key));
-    this.preferring = new Set(preferring.map(({ key }) => key));
-    for (const region of asking) this.request(region);
+    for (const { tag, props } of this.surface.views) if (!props.hasTVPreferredFocus) this.preferring.delete(tag);
+    for (const region of within(this.root)) {
+      const { tag, props } = region.view;
+      if (!props.hasTVPreferredFocus || this.preferring.has(tag)) continue;
+      this.preferring.add(tag);
+      this.request(region);
+    }
     const { at, held } = this;
     this.held = at && this.canTake(at) ? at : undefined;
     if (!this.held) this.recover(held);
@@ -147,19 +176,37 @@ export abstract class Focus implements Watcher {
     if (!this.at) this.recover();
   }
 
+  /** Whether viewers see it: not faded, and not outside of what the views around it show. */
+  shows(region: Region): boolean {
+    const { width, height } = this.surface;
+    const seen = { left: 0, top: 0, right: width, bottom: height };
+    for (const holder of around(region)) {
+      if (Number(holder.view.props.opacity ?? 1) < LEAST_OPACITY) return false;
+      if (holder !== region && !cuts(holder)) continue;
+      const { frame } = holder;
+      seen.left = Math.max(seen.left, frame.left);
+      seen.top = Math.max(seen.top, frame.top);
+      seen.right = Math.min(seen.right, frame.right);
+      seen.bottom = Math.min(seen.bottom, frame.bottom);
+    }
+    return seen.right - seen.left >= LEAST_SIZE && seen.bottom - seen.top >= LEAST_SIZE;
+  }
+
   /** What can be seen and pressed, and where no arrow leads to. */
   get unreachable(): Region[] {
-    const reached = new Set(this.at && [this.at]);
+    const { at } = this;
+    const reached = new Set(at && [at]);
     for (const from of reached) {
       for (const direction of DIRECTIONS) {
         const next = this.next(from, direction);
         if (next) reached.add(next);
       }
     }
-    const { right, bottom } = this.root.frame;
-    const isSeen = ({ frame }: Region) =>
-      frame.left < right && frame.right > 0 && frame.top < bottom && frame.bottom > 0;
-    return this.stops.filter((stop) => !reached.has(stop) && isSeen(stop) && !isFaded(stop));
+    // What keeps the focus altogether lies over everything else.
+    const layer = around(at).find((region) => DIRECTIONS.every((direction) => traps(region, direction))) ?? this.root;
+    return this.stops.filter(
+      (stop) => !reached.has(stop) && holds(layer, stop) && this.shows(stop) && !isScroller(stop),
+    );
   }
 
   protected take(region: Region) {

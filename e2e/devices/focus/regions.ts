@@ -27,7 +27,7 @@ export const around = (region?: Region): Region[] => (region ? [region, ...aroun
 export const holds = (region: Region, other?: Region) => around(other).includes(region);
 
 /** A group that remembers its last item, as React Native writes it. */
-export const GROUP = { autoFocus: true, isTVSelectable: true };
+export const GROUP: View['props'] = { autoFocus: true, isTVSelectable: true };
 
 /** Of some in their order the one that a group begins with. */
 export const firstOf = (regions: readonly Region[]): Region | undefined =>
@@ -70,6 +70,8 @@ export const lookAt = ({ left, top, right, bottom }: Frame, direction: Direction
   })[direction];
 export const isAhead = (span: Span, other: Span) =>
   (span.start < other.start || span.end <= other.start) && span.end < other.end;
+/** How far something lies aside. */
+export const offset = (span: Span, other: Span) => Math.abs(span.from + span.to - other.from - other.to) / 2;
 export const isInWay = (span: Span, other: Span) => other.to > span.from && other.from < span.to;
 
 export const isAcross = (direction: Direction) => direction === 'left' || direction === 'right';
@@ -87,6 +89,8 @@ function shownIn({ name, children }: View): View[] {
   return children.slice(Math.max(0, top));
 }
 
+const isKeys = ({ name }: View) => name === 'KsKeyboardView';
+
 export interface Placing {
   surface: Surface;
   /** How far something stands from the place that its layout gives it. */
@@ -99,12 +103,14 @@ export interface Placing {
 }
 
 export function regionOf(drawn: View, placing: Placing, holder?: Region, x = 0, y = 0): Region {
-  const isGroup = drawn.name === 'RNFocusableWrapperView';
-  const view = isGroup ? { ...drawn, props: { ...drawn.props, ...GROUP } } : drawn;
+  const view = drawn.name === 'RNFocusableWrapperView' ? { ...drawn, props: GROUP } : drawn;
   const { width, height, pageX, pageY } = placing.surface.placeOf(view);
   const shift = placing.shift(view);
   const [left, top] = [pageX + x + shift.x, pageY + y + shift.y];
-  const frame = { left, top, right: left + width, bottom: top + height };
+  // The search's keys stand above what it finds.
+  const frame = isKeys(view)
+    ? { left, top: top - 1, right: left + width, bottom: top }
+    : { left, top, right: left + width, bottom: top + height };
   const region: Region = { key: String(view.tag), view, frame, holder, regions: [] };
   const scrolled = placing.scrolled(view);
   const inside = [x + shift.x - scrolled.x, y + shift.y - scrolled.y];

@@ -2,6 +2,7 @@ import { silent } from '../react-native';
 import type { Surface } from '../surface';
 import { AndroidFocus } from './android';
 import { AppleFocus } from './apple';
+import type { Film } from './film';
 import type { Direction } from './regions';
 
 export type Key = Direction | 'select' | 'back';
@@ -18,9 +19,10 @@ export class Remote {
   constructor(
     private readonly system: 'android' | 'ios',
     surface: Surface,
+    private readonly film: Film,
     private readonly emit: (event: string, payload?: unknown) => void,
   ) {
-    this.focus = system === 'android' ? new AndroidFocus(surface) : new AppleFocus(surface);
+    this.focus = system === 'android' ? new AndroidFocus(surface, film) : new AppleFocus(surface, film);
     this.hasBackKey = system === 'android';
   }
 
@@ -48,6 +50,7 @@ export class Remote {
   press(key: Key) {
     const isApple = this.system === 'ios';
     this.focus.changedAt = performance.now();
+    if (this.film.take(key, this.focus)) return;
     if (key === 'back') this.goBack();
     else {
       // the focus moves while the key goes down, and the application hears of it afterwards
