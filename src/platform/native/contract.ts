@@ -473,7 +473,10 @@ export interface NativeViews {
 
   // Televisions
 
-  /** Rails under each other; "CollectionViewCell" draws a card. */
+  /**
+   * Rails under each other; "CollectionViewCell" draws a card. As every view, native lists tell by `onFocus` and `onBlur`
+   * when one of their cards gets the focus or loses it.
+   */
   RNCatalogView: {
     properties: {
       data: readonly NativeCatalogRail[];

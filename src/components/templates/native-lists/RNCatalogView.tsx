@@ -184,6 +184,8 @@ export function RNCatalogView({
               const found = find(resource.id, containerId);
               if (found) reportFocus(found.resource, containerIndex, found.container);
             }}
+            // The focus may have gone on to a banner meanwhile, which counts then.
+            onBlur={reportFocus.cancel}
             onItemPress={({ nativeEvent: { movie, section } }) => {
               const found = find(movie.id, section.id);
               if (found) onResourcePress?.(found);
