@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { type IconDrawing, KsIcon, themedStyles, useTheme } from '../../components';
 import { device } from '../../platform/device';
-import { Pressable, useHasMovedFocus } from '../../platform/focus';
+import { Pressable } from '../../platform/focus';
 import { ButtonRow } from './ButtonRow';
 import { getPageSide } from './page-side';
 
@@ -25,7 +25,6 @@ export function AppBar({ backIcon, iconHeight, iconWidth, canGoBackOverride }: P
   const { scale, selectDeviceType } = useTheme();
   const styles = useStyles();
   const logo = selectDeviceType({ Small: { width: 80, height: 25 } }, { width: 115, height: 35 });
-  const isFocusable = useHasMovedFocus();
   const hasBack = canGoBackOverride ?? navigation.canGoBack();
   return (
     <ButtonRow style={styles.bar}>
@@ -34,7 +33,6 @@ export function AppBar({ backIcon, iconHeight, iconWidth, canGoBackOverride }: P
           accessibilityRole="button"
           accessibilityLabel="Back"
           testID="back-button"
-          focusable={isFocusable}
           style={styles.back}
           onPress={() => navigation.goBack()}
         >

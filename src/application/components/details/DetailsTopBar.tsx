@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { type ColorToken, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
-import { useHasMovedFocus } from '../../../platform/focus';
 import { ButtonRow } from '../ButtonRow';
 import { getPageSide } from '../page-side';
 import { HeaderButton, useHeaderButtonSide } from './HeaderButton';
@@ -40,7 +39,6 @@ export function DetailsTopBar({
   const styles = useStyles();
   const buttonSide = useHeaderButtonSide();
   const navigation = useNavigation();
-  const isFocusable = useHasMovedFocus();
   const bar = { paddingTop: insets.top, backgroundColor: backgroundColor && colors[backgroundColor] };
   return (
     <Animated.View style={[bar, style]} onLayout={onLayout}>
@@ -51,7 +49,6 @@ export function DetailsTopBar({
             label="Back"
             testID="back-button"
             backgroundColor={iconBackgroundColor}
-            focusable={isFocusable}
             onPress={() => navigation.goBack()}
           />
         )}

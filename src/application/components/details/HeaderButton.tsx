@@ -14,7 +14,6 @@ interface Props {
   label: string;
   testID: string;
   backgroundColor?: ColorToken;
-  focusable?: boolean;
   onPress: () => void;
 }
 
