@@ -11,8 +11,7 @@ type PlayerReport = NativeEvents['KsZorPlayer']['KsZorPlayerReport'];
 /** Longer than anything here takes on a busy machine. */
 const PATIENCE_MS = 30_000;
 
-/** Quicker than anybody presses one key after the other, or after a look at the picture. */
-const KEY_MS = 60;
+/** Quicker than anybody presses a key after a look at the picture. */
 const LOOK_MS = 350;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
@@ -121,9 +120,14 @@ export class Device implements Belongings {
   async keys(keys: string, stop?: string | RegExp) {
     for (const key of keys.split(' ')) {
       this.remote.press(key as Key);
-      await this.until('a picture that stands', () => this.remote.focus.rests(KEY_MS));
+      await this.until('a picture that stands', () => this.remote.focus.isAtRest);
     }
     if (stop !== undefined) await this.focuses(stop);
+  }
+  /** What has the focus of a television. */
+  get focused(): string | undefined {
+    const { at } = this.remote.focus;
+    return at && nameOf(at.view);
   }
   /** Waits until the viewer sees the focus there. */
   focuses = (name: string | RegExp) =>

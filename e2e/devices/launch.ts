@@ -71,8 +71,8 @@ export function launch(device: Belongings, link?: string): Running {
     call(() => callable.get('AppRegistry')?.().runApplication(name, { rootTag: root, initialProps, fabric: true }));
     return { root, close: () => call(() => (world.RN$stopSurface as Work)(root)) };
   };
-  const film = new Film(device.tabs, host, send);
-  const remote = device.isTV ? new Remote(system, surface, film, emit) : undefined;
+  const film = new Film(device.tabs, host);
+  const remote = device.isTV ? new Remote(system, surface, film, emit, send) : undefined;
   if (!remote) surface.watchers.push(keyboard, finger);
   const ofSystem = { ...systemModules({ ...device, width, height, link, surface, emit }), ...remote?.modules };
   const settings = { ...localSettings(device.services), ...device.settings };

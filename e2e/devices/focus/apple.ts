@@ -53,7 +53,10 @@ export class AppleFocus extends Focus {
     this.guideOf(region.key).destinations = keys.length ? keys : undefined;
     this.update(region);
   }
-  private isGuide = ({ key }: Region) => !!this.guides.get(key)?.targets;
+  /** Where a guide sends the focus. Native groups keep their last item in mind themselves. */
+  private targetsOf = ({ key, view }: Region) =>
+    view.props === GROUP ? [this.last.get(key) ?? '', key] : this.guides.get(key)?.targets;
+  private isGuide = (region: Region) => !!this.targetsOf(region);
   private isOpen = (region: Region) =>
     !around(region).some((group) => this.isGuide(group) && !group.view.props.isTVSelectable);
 
@@ -77,7 +80,6 @@ export class AppleFocus extends Focus {
     const tags = new Set(moved.map(({ tag }) => String(tag)));
     // Also what can't be seen yet has its place.
     for (const view of moved) this.update({ key: String(view.tag), view });
-    for (const region of within(this.root)) if (region.view.props === GROUP) this.update(region);
     super.laidOut(moved);
     for (const region of within(this.root)) {
       const asksAgain = tags.has(region.key) && region.view.props.hasTVPreferredFocus;
@@ -86,8 +88,9 @@ export class AppleFocus extends Focus {
   }
 
   protected request(region: Region) {
-    if (this.window) return; // React Native looks for the page around it, and a window stands beside that
-    const { targets } = this.guides.get(region.key) ?? {};
+    // React Native looks for the page around it, and a dialog stands beside that.
+    if (this.window?.name.endsWith('ModalHostView')) return;
+    const targets = this.targetsOf(region);
     if (!targets) this.preferred = region.key;
     const next = this.firstIn(targets ?? [region.key]);
     if (next) this.take(next);
@@ -138,6 +141,6 @@ export class AppleFocus extends Focus {
     const [nearest] = ahead
       .filter(({ holder }) => !around(holder).some((group) => guides.has(group)))
       .toSorted((one, other) => distance(one) - distance(other) || aside(one) - aside(other));
-    return nearest && this.firstIn(this.guides.get(nearest.key)?.targets ?? [nearest.key]);
+    return nearest && this.firstIn(this.targetsOf(nearest) ?? [nearest.key]);
   }
 }

@@ -17,6 +17,8 @@ import {
 /** The number of the application's own root. */
 const APPLICATION = 1;
 const HERE = { x: 0, y: 0 };
+/** Quicker than anybody presses one key after the other. */
+const KEY_MS = 60;
 const OWN_STOPS = /TextInput|^RNFocusableElement$|^KsKeyboard/;
 
 /** What lies over everything else, and has the keys alone. */
@@ -122,6 +124,9 @@ export abstract class Focus implements Watcher {
 
   /** Whether nothing has changed for so long. */
   rests = (milliseconds: number) => performance.now() - this.changedAt > milliseconds;
+  get isAtRest(): boolean {
+    return this.rests(KEY_MS);
+  }
   drawn() {
     this.changedAt = performance.now();
     this.picture = undefined;

@@ -22,7 +22,16 @@ export interface Region {
   card?: { rail: number; index: number };
 }
 
-export const within = (region: Region): Region[] => region.regions.flatMap((inner) => [inner, ...within(inner)]);
+const insides = new WeakMap<Region, Region[]>();
+/** All that a region holds, each behind what holds it. */
+export function within(region: Region): Region[] {
+  const known = insides.get(region);
+  if (known) return known;
+  const inside = region.regions.flatMap((inner) => [inner, ...within(inner)]);
+  insides.set(region, inside);
+  return inside;
+}
+/** The region itself and what holds it, from the inside. */
 export const around = (region?: Region): Region[] => (region ? [region, ...around(region.holder)] : []);
 export const holds = (region: Region, other?: Region) => around(other).includes(region);
 

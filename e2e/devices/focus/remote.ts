@@ -1,3 +1,4 @@
+import type { Send } from '../modules';
 import { silent } from '../react-native';
 import type { Surface } from '../surface';
 import { AndroidFocus } from './android';
@@ -21,6 +22,7 @@ export class Remote {
     surface: Surface,
     private readonly film: Film,
     private readonly emit: (event: string, payload?: unknown) => void,
+    private readonly send: Send,
   ) {
     this.focus = system === 'android' ? new AndroidFocus(surface, film) : new AppleFocus(surface, film);
     this.hasBackKey = system === 'android';
@@ -50,8 +52,8 @@ export class Remote {
   press(key: Key) {
     const isApple = this.system === 'ios';
     this.focus.changedAt = performance.now();
-    if (this.film.take(key, this.focus)) return;
-    if (key === 'back') this.goBack();
+    if (this.film.isWhole) this.pressFilm(key);
+    else if (key === 'back') this.goBack();
     else {
       // the focus moves while the key goes down, and the application hears of it afterwards
       if (key === 'select') this.focus.press();
@@ -59,6 +61,18 @@ export class Remote {
       const eventType = isApple && key !== 'select' ? `swipe${capital(key)}` : key;
       setTimeout(() => this.emit('onHWKeyEvent', { eventType }));
     }
+  }
+  /** A film on the whole screen answers the keys itself, unless something of the application lies over it. */
+  private pressFilm(key: Key) {
+    const { film, focus } = this;
+    const isCovered = !!focus.window;
+    if (key === 'select') focus.press();
+    else if (key !== 'back' && (isCovered || film.root)) focus.go(key);
+    else if (key === 'down') film.openPanel();
+    else if (key !== 'back') return;
+    else if (isCovered) this.send('PlayerEventEmitter', 'remoteBackPress', { remoteBackPress: '' });
+    else if (film.root) film.closePanel();
+    else this.send('PlayerEventEmitter', 'dismissedPlayer', { dismissedPlayer: '' });
   }
   private goBack() {
     const window = this.focus.window;
