@@ -10,10 +10,14 @@ export function Container({ style, children }: { style?: StyleProp<ViewStyle>; c
 /** What's wrong with the field above. */
 export function InputErrorBadge({ errorMessage, style }: { errorMessage: string; style?: StyleProp<ViewStyle> }) {
   // Televisions have no ground for the badge: the letters are coloured instead.
-  const color = useTheme().colors.selection6 ? 'text9' : 'yellowVar1';
+  const hasGround = !!useTheme().colors.selection6;
   return (
     <Container style={style}>
-      <Text typographyToken="title.xLarge" textColorToken={color} {...useAlert(errorMessage)}>
+      <Text
+        typographyToken={hasGround ? 'title.xLarge' : 'body.medium'}
+        textColorToken={hasGround ? 'text9' : 'yellowVar1'}
+        {...useAlert(errorMessage)}
+      >
         {errorMessage}
       </Text>
     </Container>
@@ -23,9 +27,10 @@ export function InputErrorBadge({ errorMessage, style }: { errorMessage: string;
 const useStyles = themedStyles(({ colors, radius, selectDeviceType, spacings }) => ({
   badge: {
     backgroundColor: colors.selection6,
-    ...selectDeviceType<ViewStyle>(
-      { Small: { padding: spacings.xxs, borderRadius: radius.sm } },
-      { padding: spacings.xxxxs, paddingHorizontal: spacings.sm, borderRadius: radius.xs },
-    ),
+    ...(colors.selection6 &&
+      selectDeviceType<ViewStyle>(
+        { Small: { padding: spacings.xxs, borderRadius: radius.sm } },
+        { padding: spacings.xxxxs, paddingHorizontal: spacings.sm, borderRadius: radius.xs },
+      )),
   },
 }));

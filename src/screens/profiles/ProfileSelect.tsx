@@ -1,5 +1,6 @@
 import { InputErrorBadge } from '../../application';
 import { KsSelect, type KsSelectProps, useTheme } from '../../components';
+import { device } from '../../platform/device';
 
 const HEIGHT = 42;
 const TABLET_HEIGHT = 56;
@@ -23,7 +24,9 @@ export function ProfileSelect({ error, onChoose, ...choice }: Props) {
         borderColorToken={error ? 'highlight1' : 'transparent'}
         onOptionPress={(value) => onChoose(String(value))}
       />
-      {error ? <InputErrorBadge errorMessage={error} style={{ paddingHorizontal: spacings.sm }} /> : null}
+      {error ? (
+        <InputErrorBadge errorMessage={error} style={!device.isTV && { paddingHorizontal: spacings.sm }} />
+      ) : null}
     </>
   );
 }

@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { Keyboard, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '../../../platform/bottom-sheet';
-
+import { device } from '../../../platform/device';
 import { Text } from '../../atoms/Text';
+import { useKsSafeAreaInsets } from '../../shared/use-ks-safe-area-insets';
 import { type BottomSheetStyle, getPaddingStyle, type ScaledTheme, useTheme } from '../../theme';
 import { CloseButton } from './CloseButton';
 
@@ -16,12 +17,12 @@ interface KsBottomSheetProps {
   maxScreenHeightPercent?: number;
 }
 
-const EMPTY: BottomSheetStyle = {};
+/** Of editions that say nothing of sheets. */
+const PLAIN: BottomSheetStyle = { backgroundColor: 'background' };
 const HEADER_PADDING = ['xxxs', 'sm'] as const;
 
 /** A single token moves only the top: the sides and the inset stay. */
-function contentPadding({ padding }: BottomSheetStyle, bottomInset: number, theme: ScaledTheme): ViewStyle {
-  const base = { paddingHorizontal: theme.sizes.sm, paddingBottom: bottomInset };
+function contentPadding({ padding }: BottomSheetStyle, base: ViewStyle, theme: ScaledTheme): ViewStyle {
   if (!padding) return base;
   if (typeof padding === 'string') return { ...base, paddingTop: theme.spacings[padding] };
   return getPaddingStyle(padding, theme);
@@ -39,8 +40,12 @@ export function KsBottomSheet({
 }: KsBottomSheetProps) {
   const theme = useTheme();
   const { colors } = theme;
-  const record = theme.molecules.bottomSheet?.[styleKey] ?? EMPTY;
+  const record = theme.molecules.bottomSheet?.[styleKey] ?? PLAIN;
   const { height } = useWindowDimensions();
+  const { insets } = useKsSafeAreaInsets();
+  const edges = device.isTV
+    ? { paddingHorizontal: insets.left, paddingBottom: insets.bottom }
+    : { paddingHorizontal: theme.sizes.sm, paddingBottom: bottomInset };
   const maxHeight = maxScreenHeightPercent && (height * maxScreenHeightPercent) / 100;
 
   const sheet = useRef<BottomSheetHandle>(null);
@@ -63,7 +68,7 @@ export function KsBottomSheet({
       backdropOpacity={record.backdropOpacity ?? 0.8}
       handleColor={record.handleIndicatorColor && colors[record.handleIndicatorColor]}
     >
-      <View style={[{ maxHeight }, contentPadding(record, bottomInset, theme)]}>
+      <View style={[{ maxHeight }, contentPadding(record, edges, theme)]}>
         <View
           style={[
             { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
