@@ -25,6 +25,7 @@ export function SentCodeField({ sentCode, ...look }: Props) {
         borderRadius="sm"
         borderWidthToken="xxs"
         reset={sentCode.isResending || (errorMessage !== '' && otp === '')}
+        value={otp}
         onOtpChange={sentCode.changeCode}
         {...look}
         {...(errorMessage && WRONG)}

@@ -85,7 +85,8 @@ const useStyles = themedStyles(
         // A narrow window has room for all cells, if not for their whole width.
         flexShrink: 1,
         height: points(height),
-        marginRight: separation ? sizes[separation] : 0,
+        // Cells that touch can't be told apart.
+        marginRight: separation ? (sizes[separation] ?? sizes.xs) : 0,
         borderRadius: cornerRadius,
         padding: hasGradientBorder ? borderWidth : 0,
         overflow: 'hidden',
