@@ -17,6 +17,7 @@ import { appController } from '../../controller';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { device } from '../../platform/device';
+import { FocusGuide } from '../../platform/focus';
 import { useAppSelector } from '../../store';
 import type { AccountDevice } from './account-device';
 import { DeviceRow } from './DeviceRow';
@@ -78,6 +79,10 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
     else load();
   };
 
+  // A list that's read again stays meanwhile, and the focus in it.
+  const isAwaited = isLoading && devices.length === 0;
+  const isLeaving = ({ serialNo }: AccountDevice) =>
+    `${serialNo}` === removing || (isLoading && `${serialNo}` === chosen?.serialNo);
   const hasFailed = !isLoading && devices.some(({ serialNo }) => `${serialNo}` === failed);
 
   const question = {
@@ -102,33 +107,35 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
       />
       <View style={styles.page}>
         <Text typographyToken="body.medium" textColorToken="highlight4" style={styles.count}>
-          {isLoading ? ' ' : count}
+          {isAwaited ? ' ' : count}
         </Text>
         {hasFailed ? (
           <InputErrorBadge errorMessage={text('login.otpDefaultErrorAlternative')} style={styles.failure} />
         ) : null}
-        {isLoading ? (
+        {isAwaited ? (
           <View style={styles.middle}>
             <ActivityIndicator size="large" color={colors.primary} />
           </View>
         ) : (
-          <FlatList
-            data={devices}
-            keyExtractor={({ serialNo, deviceId }) => `${serialNo || deviceId}`}
-            renderItem={({ item }) => (
-              <DeviceRow device={item} isRemoving={`${item.serialNo}` === removing} onSignOut={chooseDevice} />
-            )}
-            ItemSeparatorComponent={Separator}
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={[styles.list, { paddingBottom: insets.bottom }]}
-            ListEmptyComponent={
-              <View style={styles.middle}>
-                <Text typographyToken="body.medium" textColorToken="highlight4">
-                  {text('search.noResults')}
-                </Text>
-              </View>
-            }
-          />
+          <FocusGuide autoFocus style={styles.devices}>
+            <FlatList
+              data={devices}
+              keyExtractor={({ serialNo, deviceId }) => `${serialNo || deviceId}`}
+              renderItem={({ item }) => (
+                <DeviceRow device={item} isRemoving={isLeaving(item)} onSignOut={chooseDevice} />
+              )}
+              ItemSeparatorComponent={Separator}
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={[styles.list, { paddingBottom: insets.bottom }]}
+              ListEmptyComponent={
+                <View style={styles.middle}>
+                  <Text typographyToken="body.medium" textColorToken="highlight4">
+                    {text('search.noResults')}
+                  </Text>
+                </View>
+              }
+            />
+          </FocusGuide>
         )}
       </View>
       {isLarge ? (
@@ -144,6 +151,7 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
   page: { flex: 1, paddingHorizontal: selectDeviceType({ Small: spacings.msm }, scale(66)) },
   count: { opacity: 0.6, marginVertical: spacings.msm },
   failure: { marginBottom: spacings.xs },
+  devices: { flex: 1 },
   list: { flexGrow: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 }));
