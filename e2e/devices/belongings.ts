@@ -14,6 +14,8 @@ export interface Belongings {
   played: { film: string; player: number }[];
   /** Pages and updates that were opened outside. */
   opened: string[];
+  /** What the application has told the screen reader to say. */
+  spoken: string[];
   /** What the panel of a television's player was given to show: root components with their properties. */
   tabs: { name: string; props: object }[];
   /** Errors that have ended the application. */

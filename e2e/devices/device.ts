@@ -35,6 +35,7 @@ export class Device implements Belongings {
   readonly secrets = new Map<string, string>();
   readonly played: Belongings['played'] = [];
   readonly opened: string[] = [];
+  readonly spoken: string[] = [];
   readonly tabs: Belongings['tabs'] = [];
   readonly crashes: unknown[] = [];
   private running?: Running;

@@ -2,7 +2,7 @@ import type { Belongings } from './belongings';
 import type { Surface, View } from './surface';
 
 /** A device as React Native sees it. */
-type Host = Pick<Belongings, 'system' | 'isTV' | 'storage' | 'opened'> & {
+type Host = Pick<Belongings, 'system' | 'isTV' | 'storage' | 'opened' | 'spoken'> & {
   width: number;
   height: number;
   /** The link that has started the application. */
@@ -79,7 +79,7 @@ const asyncStorage = (items: Map<string, string>) => ({
 
 /** The native side of React Native itself and of the libraries, as far as the application comes. */
 export const systemModules = (host: Host): Record<string, object> => {
-  const { system, isTV, width, height, surface, opened } = host;
+  const { system, isTV, width, height, surface, opened, spoken } = host;
   const screen = { width, height, scale: 2, fontScale: 1 };
   const pixels = { ...screen, width: width * 2, height: height * 2, densityDpi: 320 };
   const constants = (values: object) => ({ getConstants: () => values });
@@ -145,7 +145,7 @@ export const systemModules = (host: Host): Record<string, object> => {
     RNAsyncStorage: asyncStorage(host.storage),
     RNGestureHandlerModule: silent({ installUIRuntimeBindings: () => true }),
     KeyboardObserver: silent(),
-    AccessibilityInfo: silent(),
-    AccessibilityManager: silent(),
+    AccessibilityInfo: silent({ announceForAccessibility: (text: string) => void spoken.push(text) }),
+    AccessibilityManager: silent({ announceForAccessibilityWithOptions: (text: string) => void spoken.push(text) }),
   };
 };

@@ -56,6 +56,14 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     await device.until('the page without a film', () => device.viewsOf('KsZorPlaybackView').length === 0);
   });
 
+  it('a phone says aloud what is wrong', async () => {
+    turnOn();
+    await device.shows('Sign in to your account');
+    await device.type('ana');
+    await device.press('CONTINUE');
+    await device.until('a word', () => device.spoken.includes('Please enter a valid email address'));
+  });
+
   it('a phone keeps the session, and opens links at its start and later', async () => {
     await open();
     device.launch('vexlink://movie/the-last-night-ferry');
