@@ -476,6 +476,9 @@ export interface NativeViews {
   /**
    * Rails under each other; "CollectionViewCell" draws a card. As every view, native lists tell by `onFocus` and `onBlur`
    * when one of their cards gets the focus or loses it.
+   *
+   * Their data change while they are on the screen, each minute and after each film. The focus goes with its card, wherever
+   * that `id` stands then; where it's gone, the card that takes its place gets the focus, and is told by `onFocused`.
    */
   RNCatalogView: {
     properties: {
