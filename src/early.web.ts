@@ -5,17 +5,13 @@ import { askEarly } from './app-init/launch-config/launch-request';
 import { buildValues, ConfigKeys } from './platform/build-values';
 import { readKeptEnvironment } from './store/kept-environment';
 
-const askForConfiguration = async () => {
-  const { appConfigEndpoint, deviceParam, clientParam } =
-    findDeployment(await readKeptEnvironment()) ?? findFirstDeployment();
-  if (!appConfigEndpoint) return;
-  const rsaPublicKeyUrl = buildValues.get(ConfigKeys.SECURE_CONFIG_RSA_PUBLIC_KEY_URL);
-  askEarly({
-    appConfigUrl: appConfigEndpoint,
-    device: deviceParam,
-    client: clientParam,
-    secureHandshake: { enabled: true, rsaPublicKeyUrl },
-  });
+const appConfigUrl = buildValues.get(ConfigKeys.APP_CONFIG_ENDPOINT);
+const findQuestion = async (service: string) => {
+  const deployment = findDeployment(await readKeptEnvironment()) ?? findFirstDeployment();
+  return { appConfigUrl: service, device: deployment.deviceParam, client: deployment.clientParam };
 };
 // A cast display needs no configuration.
-if (!new URLSearchParams(location.search).has('display')) void askForConfiguration();
+if (appConfigUrl && !new URLSearchParams(location.search).has('display')) {
+  const rsaPublicKeyUrl = buildValues.get(ConfigKeys.SECURE_CONFIG_RSA_PUBLIC_KEY_URL);
+  askEarly({ enabled: true, rsaPublicKeyUrl }, findQuestion(appConfigUrl));
+}

@@ -10,12 +10,15 @@ export interface SecureHandshakeConfig {
   contentEncryption?: string;
 }
 
-/** All that decides the answer of the configuration service. */
-export interface LaunchRequest {
+interface LaunchQuestion {
   /** Base address of the service. */
   appConfigUrl: string;
   device?: string;
   client?: string;
+}
+
+/** All that decides the answer of the configuration service. */
+export interface LaunchRequest extends LaunchQuestion {
   secureHandshake: SecureHandshakeConfig;
 }
 
@@ -63,6 +66,7 @@ interface Handshake {
 /** A handshake that fails is left out: a service that allows it then answers in plain text. */
 async function shakeHands(config: SecureHandshakeConfig): Promise<Handshake> {
   const handshake: Handshake = {};
+  if (!config.enabled) return handshake;
   try {
     const publicKey = await findPublicKey(config);
     handshake.sessionKey = generateSessionKeyHex(config.contentEncryption);
@@ -97,23 +101,29 @@ async function askService(url: string, header?: string): Promise<Pick<LaunchRepl
   }
 }
 
-async function send(request: LaunchRequest): Promise<LaunchReply> {
-  const { secureHandshake } = request;
-  const { header, ...handshake } = secureHandshake.enabled ? await shakeHands(secureHandshake) : {};
-  return { ...handshake, ...(await askService(addressOf(request), header)) };
+async function send(request: LaunchRequest, handshake = shakeHands(request.secureHandshake)): Promise<LaunchReply> {
+  const { header, ...reply } = await handshake;
+  return { ...reply, ...(await askService(addressOf(request), header)) };
 }
 
 const nameOf = (request: LaunchRequest) => JSON.stringify([addressOf(request), request.secureHandshake]);
-let early: { name: string; reply: Promise<LaunchReply> } | undefined;
+let early: Promise<{ name: string; reply: Promise<LaunchReply> }> | undefined;
 
-/** Sends a request that the application will make as soon as it's there. */
-export const askEarly = (request: LaunchRequest): void => {
-  early = { name: nameOf(request), reply: send(request) };
+/**
+ * Sends a request that the application will make as soon as it's there. The service's key is fetched while the question is
+ * still being found out.
+ */
+export const askEarly = (secureHandshake: SecureHandshakeConfig, question: Promise<LaunchQuestion>): void => {
+  const handshake = shakeHands(secureHandshake);
+  early = question.then((found) => {
+    const request = { ...found, secureHandshake };
+    return { name: nameOf(request), reply: send(request, handshake) };
+  });
 };
 
 /** Asks for the configuration, unless the same request is on its way already. Never rejects. */
-export const askForConfiguration = (request: LaunchRequest): Promise<LaunchReply> => {
-  const sent = early;
+export const askForConfiguration = async (request: LaunchRequest): Promise<LaunchReply> => {
+  const sent = await early;
   early = undefined;
   return sent?.name === nameOf(request) ? sent.reply : send(request);
 };

@@ -5,6 +5,7 @@ import { useTheme } from '../../components';
 import { useText } from '../../localization';
 import type { RouteName } from '../../navigation';
 import { FocusPage } from '../../platform/focus';
+import { comesFirst } from '../../platform/line';
 import { useLoad } from '../../store';
 import { ErrorBoundary } from '../components/ErrorBoundary';
 import { LateSpinner } from '../components/LateSpinner';
@@ -15,7 +16,7 @@ import { openScreen, type ScreenProps } from './screens';
 
 const MissingScreen = ({ route }: ScreenProps<RouteName>) => <NotAvailableScreen name={route.name} />;
 
-const fetchScreen = async (name: string) => (await openScreen(name)) ?? MissingScreen;
+const fetchScreen = async (name: string) => (await comesFirst(Promise.resolve(openScreen(name)))) ?? MissingScreen;
 
 /** The screen, unless its code has to be fetched first. */
 function openAtOnce(name: string) {

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { ScreenRoutes } from '../../navigation';
-import { comesFirst } from '../../platform/line';
 
 type ScreenName = keyof ScreenRoutes;
 
@@ -35,5 +34,5 @@ export const openScreen = (name: string): AnyScreen | Promise<AnyScreen> | undef
   };
   const answer = loaders.get(name)?.();
   if (!answer) return undefined;
-  return answer instanceof Promise ? comesFirst(answer.then(keep)) : keep(answer);
+  return answer instanceof Promise ? answer.then(keep) : keep(answer);
 };

@@ -15,13 +15,9 @@ import {
   type StorefrontTab,
   useStorefrontPages,
 } from '../../screens';
-import { store } from '../../store';
 import { expectFilm } from '../player/fetch-screen';
 
-/** Viewers who only pass by need none. */
 const PERSONAL_RAILS_DELAY_MS = 300;
-/** At a start they stay, and the rails are in sight. */
-const getPersonalRailsDelay = () => (store.getState().personalization.lastUpdated ? PERSONAL_RAILS_DELAY_MS : 0);
 /** A page that comes sooner needs no placeholder. */
 const SHIMMER_DELAY_MS = 250;
 /** The next page is asked for this many visible heights before the end. */
@@ -81,10 +77,9 @@ export const StorefrontScreen = memo(function StorefrontScreen({
   const isFooterDue = useIsOverdue(isPaginating);
   const heroInterval = useHeroInterval();
   const refreshContainersConfig = useLiveRailsRefresh();
-  const [personalRailsDelay] = useState(getPersonalRailsDelay);
   usePersonalization({
     updateOnFocus: true,
-    fetchPersonalizationDelay: personalRailsDelay,
+    fetchPersonalizationDelay: PERSONAL_RAILS_DELAY_MS,
     overridePersonalizationConfigApi: { rails: tab.personalizedContainerTypes },
   });
 
