@@ -213,6 +213,7 @@ it.each<keyof typeof SIZES>(['phone', 'tablet'])('makes room on a full account o
   const page = await stage.open({ device });
   const signIn = async () => {
     await reaches(page, 'LoginEmail');
+    await expect.poll(() => emailField(page).inputValue()).toBe(email);
     await pasteCode(page, await receiveCode(stage, page, email));
     await press(page, 'SIGN IN');
   };
@@ -236,18 +237,23 @@ it.each<keyof typeof SIZES>(['phone', 'tablet'])('makes room on a full account o
     await shows(page, 'Sign out on Laptop?');
     await press(page, 'Sign Out');
   };
-  // What the service refuses hasn't happened.
-  const refusal = { responseCode: '0', failureMessage: [{ errorCode: 'eV2000', errorMessage: 'Not now' }] };
-  const body = { RemoveDeviceResponseMessage: refusal };
-  await stage.control('fail', { path: '/ums/*/removeDeviceForAccount', body, count: 1 });
+  const failRemoval = (failure: object) =>
+    stage.control('fail', { path: '/ums/*/removeDeviceForAccount', count: 1, ...failure });
+  await failRemoval({ status: 503 });
   await removeLaptop();
   await page.getByText('Sign out on Laptop?').waitFor({ state: 'hidden' });
   await shows(page, 'Something went wrong. Please try again.');
   expect(new URL(page.url()).pathname).toBe('/ManageDevices');
 
+  // Who is signed in by now shows at the next try.
+  const refusal = { responseCode: '0', failureMessage: [{ errorCode: 'eV2000', errorMessage: 'Not signed in' }] };
+  await failRemoval({ body: { RemoveDeviceResponseMessage: refusal } });
   await removeLaptop();
-  await reaches(page, 'LoginEmail');
-  await expect.poll(() => emailField(page).inputValue()).toBe(email);
+  await signIn();
+  await press(page, 'Manage Devices');
+  await reaches(page, 'ManageDevices');
+
+  await removeLaptop();
   await signIn();
   await reaches(page, 'ProfileSelection');
 });

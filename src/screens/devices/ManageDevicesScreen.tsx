@@ -68,13 +68,11 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
       .removeDeviceForAccount(chosen.serialNo, cpCustomerID, token);
     setRemoving(undefined);
     close();
-    if (!success) {
-      setFailed(chosen.serialNo);
-      // Somebody else may have signed it out already, and then it's gone from the list.
-      if (errorCode) load();
-      return;
-    }
-    void KsAnalyticsInstance.reportEvent('REMOVE_DEVICE');
+    if (success) void KsAnalyticsInstance.reportEvent('REMOVE_DEVICE');
+    else setFailed(chosen.serialNo);
+    // Somebody else may have signed out a device that is refused: another look tells. A viewer at the limit has it by
+    // signing in once more, as the list came with the last refusal.
+    if (!success && !errorCode) return;
     if (isFromLoginOtp) navigationSDK.reset([{ name: 'LoginEmail' }]);
     else load();
   };
