@@ -1,29 +1,11 @@
-import {
-  cloneElement,
-  memo,
-  type ReactElement,
-  type Ref,
-  useCallback,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
-import {
-  Animated,
-  FlatList,
-  type ListRenderItem,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  View,
-} from 'react-native';
+import { memo, type Ref, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { Animated, FlatList, type View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { useAttention } from '../../../platform/attention';
 import { device } from '../../../platform/device';
 import { horizontalSnap } from '../../../platform/snapping';
 import { DeviceType } from '../../../types';
 import { useDimensionsStore } from '../../../utils';
-import type { KsResourceCardProps } from '../../molecules/resource-card/types';
 import { PaginationDots } from '../rail/PaginationDots';
 import { RailFrame } from '../rail/RailFrame';
 import { isInsetBanner } from '../rail/rail-measures';
@@ -31,13 +13,10 @@ import { haveSameRecords } from '../rail/same-records';
 import type { RailHandle, RailProps } from '../rail/types';
 import { useResourceListHelper } from '../rail/use-resource-list-helper';
 import { createLoop } from './loop-indices';
-import { useAutoPlayCarouselHelper } from './use-autoplay';
-import { useCopies } from './use-copies';
-import { useFirstPlaces } from './use-first-places';
-import { useWrap } from './use-wrap';
+import { useBannerRow } from './use-banner-row';
+import { usePlaceRenderer } from './use-place-renderer';
 
 const DEFAULT_PERIOD_MS = 3000;
-const ASIDE_OPACITY = 0.3;
 
 export interface KsLoopCarouselProps extends RailProps {
   /** Whether the first banner follows the last one. */
@@ -72,117 +51,59 @@ function LoopCarousel({
     if (card) resourceCardRefs.current.set(place, card);
     else resourceCardRefs.current.delete(place);
   }, []);
-
   const focusPlace = useRef<(place: number) => void>(undefined);
-  const reportFocus = useCallback((place: number) => focusPlace.current?.(place), []);
   const list = useResourceListHelper(props, {
     ref,
     onCardRef: keepCard,
-    onCardFocus: reportFocus,
+    onCardFocus: useCallback((place: number) => focusPlace.current?.(place), []),
     fadesNeighbours: enableOpacityHeroBanner,
   });
-  const { data, look, resources, renderItem } = list;
+  const { data, look, resources } = list;
   const { resourceWidth, resourceSeparatorWidth: separator, listHorizontalPaddingStyle } = list.measures;
   const { baseCardStyle } = look;
   const count = resources.length;
+  const step = resourceWidth + separator;
+  const isReady = resourceWidth > 0 && count > 0;
+  const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && step > 0;
+
   const loop = useMemo(() => createLoop(count, isEndless), [count, isEndless]);
   const places = useMemo(
     () => Array.from({ length: loop.length }, (_, place) => resources[loop.itemAt(place)]),
     [loop, resources],
   );
-  const step = resourceWidth + separator;
-  const isReady = resourceWidth > 0 && count > 0;
-
-  // The place at the start edge, and the item there, which the dots show.
-  const currentIndexRef = useRef(loop.start);
-  const [shownItem, setShownItem] = useState(0);
-  const copies = useCopies(currentIndexRef);
-  const { isDrawn, drawAll } = useFirstPlaces(loop, look.cardStyle.noOfCardsVisible);
-  const [scrollPosition] = useState(() => new Animated.Value(0));
-  const wrap = useWrap({ loop, flatListRef, currentIndexRef, resourceCardRefs });
-  const snaps = !!(props.enableSnapToInterval || baseCardStyle.enableSnapToInterval) && step > 0;
-  useLayoutEffect(() => {
-    focusPlace.current = (place) => wrap.onFocus(place, snaps);
-  }, [wrap, snaps]);
-
-  // Other banners begin at the first one; a new width keeps the banner that stands there.
-  const drawnLoop = useRef(loop);
-  useLayoutEffect(() => {
-    if (drawnLoop.current !== loop) currentIndexRef.current = loop.start;
-    drawnLoop.current = loop;
-    const place = currentIndexRef.current;
-    setShownItem(loop.itemAt(place));
-    scrollPosition.setValue(place * step);
-    if (isReady) flatListRef.current?.scrollToOffset({ offset: place * step, animated: false });
-  }, [loop, step, isReady, scrollPosition]);
-
   const { isHeld, focusEvents } = useAttention(list.listFocusRef);
-  const { isStepping, handleUserInteraction, resumeAutoplay } = useAutoPlayCarouselHelper({
+  const [scrollPosition] = useState(() => new Animated.Value(0));
+  const row = useBannerRow({
+    loop,
+    step,
+    isReady,
+    cardsVisible: look.cardStyle.noOfCardsVisible,
+    flatListRef,
+    resourceCardRefs,
+    scrollPosition,
+    resourceWidth,
     autoPlay,
     autoPlayInterval,
-    loop,
-    flatListRef,
-    currentIndexRef,
-    resourceCardRefs,
     isHeroVisible,
-    resourceWidth,
     isPreviewBannerActive,
     isHeld,
   });
+  const { onFocus } = row;
+  useLayoutEffect(() => {
+    focusPlace.current = (place) => onFocus(place, snaps);
+  }, [onFocus, snaps]);
 
-  const hold = () => {
-    drawAll();
-    handleUserInteraction();
-    wrap.hold();
-  };
-  const release = () => {
-    resumeAutoplay();
-    wrap.release();
-  };
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (!isReady || loop.length === 1) return;
-    const x = Math.max(0, nativeEvent.contentOffset.x);
-    const place = Math.min(Math.round(x / step), loop.length - 1);
-    if (place !== loop.start) drawAll();
-    currentIndexRef.current = place;
-    setShownItem(loop.itemAt(place));
-    copies.follow(place);
-    if (enableOpacityHeroBanner) scrollPosition.setValue(x);
-    wrap.onScroll(place);
-  };
-
-  const fades = useMemo(
-    () =>
-      Array.from({ length: enableOpacityHeroBanner && step > 0 ? loop.length : 0 }, (_, place) => ({
-        opacity: scrollPosition.interpolate({
-          inputRange: [(place - 1) * step, place * step, (place + 1) * step],
-          outputRange: [ASIDE_OPACITY, 1, ASIDE_OPACITY],
-          extrapolate: 'clamp',
-        }),
-      })),
-    [enableOpacityHeroBanner, loop, step, scrollPosition],
-  );
+  const renderPlace = usePlaceRenderer({
+    loop,
+    renderItem: list.renderItem,
+    step,
+    separator,
+    snaps,
+    fadesWith: enableOpacityHeroBanner ? scrollPosition : undefined,
+    isDrawn: row.isDrawn,
+    keepCopy: row.keepCopy,
+  });
   const beginning = useMemo(() => ({ x: loop.start * step, y: 0 }), [loop, step]);
-  const renderPlace = useCallback<ListRenderItem<ResourceRecord>>(
-    (cell) => {
-      if (!isDrawn(cell.index)) return <View style={{ width: step }} />;
-      const card = renderItem(cell) as ReactElement<KsResourceCardProps>;
-      const fade = fades[cell.index] as unknown as KsResourceCardProps['animatedOpacityStyle'];
-      const marginRight = cell.index < loop.length - 1 ? separator : 0;
-      // On television the focus goes round over the copy.
-      const isCopy = !device.isTV && loop.originalOf(cell.index) !== undefined;
-      return (
-        <View
-          ref={isCopy ? copies.keep(cell.index) : undefined}
-          aria-hidden={isCopy}
-          style={[{ marginRight }, snaps && horizontalSnap.item]}
-        >
-          {fade ? cloneElement(card, { animatedOpacityStyle: fade }) : card}
-        </View>
-      );
-    },
-    [renderItem, fades, loop, separator, snaps, copies, isDrawn, step],
-  );
   const getItemLayout = useMemo(() => {
     const length = roundToCents(roundToCents(resourceWidth) + roundToCents(separator));
     return (_: unknown, index: number) => ({ length, offset: roundToCents(length * index), index });
@@ -201,9 +122,9 @@ function LoopCarousel({
       onPressSeeAll={props.onPressResource}
     >
       <FlatList
-        ref={(row) => {
-          flatListRef.current = row;
-          if (row) props.getFlatListRef?.(row);
+        ref={(flatList) => {
+          flatListRef.current = flatList;
+          if (flatList) props.getFlatListRef?.(flatList);
         }}
         data={places}
         renderItem={renderPlace}
@@ -225,16 +146,16 @@ function LoopCarousel({
         updateCellsBatchingPeriod={50}
         removeClippedSubviews={false}
         scrollEventThrottle={16}
-        onScroll={follow}
-        scrollEnabled={!isStepping}
+        onScroll={row.follow}
+        scrollEnabled={!row.isStepping}
         {...props.flatListProps}
         {...(!device.isTV && {
           ...focusEvents,
-          onTouchStart: hold,
-          onScrollBeginDrag: hold,
-          onTouchEnd: release,
-          onTouchCancel: release,
-          onScrollEndDrag: release,
+          onTouchStart: row.hold,
+          onScrollBeginDrag: row.hold,
+          onTouchEnd: row.release,
+          onTouchCancel: row.release,
+          onScrollEndDrag: row.release,
         })}
       />
       {paginationDotsStyle?.showPaginationDots && count > 1 ? (
@@ -242,7 +163,7 @@ function LoopCarousel({
           key={`pagination-${count}-${resourceWidth}`}
           dotsCount={count}
           dotConfig={look.paginationDotConfig}
-          currentIndex={shownItem}
+          currentIndex={row.shownItem}
           padding={paginationDotsStyle.padding}
           margin={paginationDotsStyle.margin}
         />
