@@ -110,6 +110,8 @@ export class Device implements Belongings {
       return view && this.touch(view) && view;
     });
     this.fire(field, 'topChange', { text, eventCount: ++this.typed });
+    const isShown = (view: View) => view.tag === field.tag && view.props.text === text;
+    await this.until(`"${text}" in the field`, () => this.views.some(isShown));
   }
 
   get remote(): Remote {
