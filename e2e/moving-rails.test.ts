@@ -157,6 +157,7 @@ it('keeps a television current that stays on for hours, and the focus on its car
   await focuses(page, 'The Last Night Ferry');
   await shown(page, 'Continue Watching').waitFor();
   await remote(page, 'Down Down Right');
+  await cards('home-on-now').nth(1).waitFor();
   const [, second] = await titles('home-on-now');
   await focuses(page, String(second));
   const events = await titles('home-live');

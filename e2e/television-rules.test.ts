@@ -166,7 +166,7 @@ const PAGES: Record<string, Stop> = {
     path: '/DetailsScreen?resourceId=ember-season&resourceType=movie',
     email: 'pia@example.com',
     way: 'Enter',
-    start: /^$/,
+    start: /^(PIN)?$/,
     keys: 'Down Down Up Up',
   },
   // Apple's televisions begin on their keys, the others in the field.
