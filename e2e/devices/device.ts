@@ -12,7 +12,7 @@ type PlayerReport = NativeEvents['KsZorPlayer']['KsZorPlayerReport'];
 const PATIENCE_MS = 30_000;
 
 /** Quicker than anybody presses a key after a look at the picture. */
-const LOOK_MS = 350;
+export const LOOK_MS = 350;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 

@@ -2,7 +2,8 @@ import { expect, it, vi } from 'vitest';
 import { startServices } from '../../services/server';
 import type { NativeCatalogRail } from '../../src/platform/native';
 import { controlOf } from '../harness';
-import { Device } from './device';
+import { Device, LOOK_MS } from './device';
+import type { Key } from './focus/remote';
 
 const DAY_MS = 24 * 3_600_000;
 const TELEVISIONS = (['android', 'ios'] as const).flatMap((system) =>
@@ -30,13 +31,23 @@ const walk = (name: string, viewer: string, way: (device: Device) => Promise<voi
 /** Whatever is in the picture can be reached, as soon as the page is there. */
 const isWhole = (device: Device) => vi.waitFor(() => expect(device.unreachable).toEqual([]), 15_000);
 
-/** Presses a key until it leads there: something may still be on its way, or the page may not have told the menu of it. */
-const reach = (device: Device, key: string, stop: string) =>
-  vi.waitFor(async () => {
-    await device.keys(key);
-    expect(device.focused).toBe(stop);
-  }, 15_000);
+/**
+ * Presses a key until it has led there. Something may still be on its way, and editions have different things between.
+ */
+const reach = (device: Device, key: string, stop: string | RegExp) =>
+  device.until(`${stop} by "${key}"`, () => {
+    if (!device.remote.focus.rests(LOOK_MS)) return false;
+    const isThere = !!device.focused?.match(stop);
+    if (!isThere) device.remote.press(key as Key);
+    return isThere;
+  });
 
+/** The viewer's own come later than the others. */
+const allRails = (device: Device) =>
+  device.until('all rails', () => {
+    const rails = (device.viewsOf('RNCatalogView')[0]?.props.data ?? []) as NativeCatalogRail[];
+    return rails.some(({ title }) => title === 'Continue Watching') && Array.from(rails);
+  });
 const titleOf = ({ resources }: NativeCatalogRail) =>
   (resources[0].originalResource as { lon: { n: string }[] }).lon[0].n;
 
@@ -47,18 +58,16 @@ walk('leads over all banners and rails, and back', 'ana@example.com', async (dev
   await device.keys('right right right right right', 'Tern Island');
   await device.keys('right', 'The Last Night Ferry');
 
-  // The viewer's own come later.
-  const rails = await device.until('all rails', () => {
-    const drawn = device.viewsOf('RNCatalogView')[0].props.data as NativeCatalogRail[];
-    return drawn.some(({ title }) => title === 'Continue Watching') && Array.from(drawn);
-  });
-  for (const rail of rails) {
+  const rails = await allRails(device);
+  await reach(device, 'down', 'The Chandler');
+  for (const rail of rails.slice(1)) {
     await device.keys('down');
     expect(device.focused).toBe(titleOf(rail));
   }
   await isWhole(device);
   await device.keys('right');
-  await device.keys(`up${' up'.repeat(rails.length - 1)}`, 'The Last Night Ferry');
+  await device.keys(`up${' up'.repeat(rails.length - 2)}`, 'The Chandler');
+  await device.keys('up', 'The Last Night Ferry');
   await reach(device, 'left', 'Home');
   await device.keys('right', 'The Last Night Ferry');
 });
@@ -106,4 +115,53 @@ walk('leads into each page of the menu, and back', 'ana@example.com', async (dev
   expect(device.remote.hasLeft).toBe(false);
   await device.keys('back');
   expect(device.remote.hasLeft).toBe(true);
+});
+
+walk(
+  'leads to a title, its episodes, a film and its panel, and back to the card',
+  'ana@example.com',
+  async (device) => {
+    await device.focuses('The Last Night Ferry');
+    await reach(device, 'left', 'Home');
+    await device.keys('down', 'Series');
+    await device.keys('select', 'Seven Harbour Lights');
+    await allRails(device);
+    await reach(device, 'down', 'The Chandler');
+    await device.keys('down right right', 'Tern Island');
+    await device.keys('select', /S3.?E2$/);
+    await isWhole(device);
+
+    await reach(device, 'down', /^episodes/i);
+    await device.keys('select');
+    await device.until('its episodes', () => device.named('Cousins'));
+    await reach(device, 'down', 'Cousins');
+    await isWhole(device);
+    await device.keys('select');
+    await device.plays('tern-island-s3e1');
+    await device.until('a tab of the panel', () => device.tabs[0]);
+    await device.keys('down', 'Cousins');
+    await isWhole(device);
+
+    await device.keys('back back', 'Cousins');
+    await device.keys('back', /^episodes/i);
+    await device.keys('back', 'Tern Island');
+  },
+);
+
+walk('leads from an empty list to a title, and to the list that holds it', 'tom@example.com', async (device) => {
+  await device.focuses('The Last Night Ferry');
+  await reach(device, 'left', 'Home');
+  await device.keys('down down down down down down', 'My List');
+  await device.keys('select', 'Explore');
+  await isWhole(device);
+  await device.keys('select', 'The Last Night Ferry');
+
+  await device.keys('select', /play|watch/i);
+  await reach(device, device.settings.CUSTOMER_KEY === 'wexa' ? 'down' : 'right', 'MY LIST');
+  await device.keys('select');
+  await device.keys('back', 'The Last Night Ferry');
+  await reach(device, 'left', 'My List');
+  await device.keys('select', 'The Last Night Ferry');
+  await isWhole(device);
+  await reach(device, 'left', 'My List');
 });

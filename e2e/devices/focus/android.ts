@@ -34,7 +34,7 @@ export class AndroidFocus extends Focus {
 
   protected shift = () => HERE;
   protected isSeen = () => true;
-  protected setDestinations = ({ key }: Region, keys: string[]) => void this.destinations.set(key, keys);
+  protected setDestinations = ({ key }: Pick<Region, 'key'>, keys: string[]) => void this.destinations.set(key, keys);
 
   private isGuide = ({ key, view }: Region) => !!view.props.autoFocus || !!this.destinations.get(key)?.length;
   // A flag that was given once and is taken back counts as false.

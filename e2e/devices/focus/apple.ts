@@ -49,9 +49,9 @@ export class AppleFocus extends Focus {
     guide.targets = guide.destinations ?? own;
     if (!guide.targets) guide.previous = undefined;
   }
-  protected setDestinations(region: Region, keys: string[]) {
-    this.guideOf(region.key).destinations = keys.length ? keys : undefined;
-    this.update(region);
+  protected setDestinations(guide: Pick<Region, 'key' | 'view'>, keys: string[]) {
+    this.guideOf(guide.key).destinations = keys.length ? keys : undefined;
+    this.update(guide);
   }
   /** Where a guide sends the focus. Native groups keep their last item in mind themselves. */
   private targetsOf = ({ key, view }: Region) =>

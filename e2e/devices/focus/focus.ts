@@ -37,6 +37,8 @@ const LEAST_OPACITY = 0.01;
  */
 export abstract class Focus implements Watcher {
   private held?: Region;
+  /** What had it until its page was covered, or left. */
+  private covered?: Region;
   private picture?: { root: Region; byKey: Map<string, Region> };
   private readonly offsets = new Map<number, { x: number; y: number }>();
   protected readonly cards: NativeCards;
@@ -68,7 +70,7 @@ export abstract class Focus implements Watcher {
   protected abstract canTake: (region: Region) => boolean;
   /** A view asks for the focus: for itself, or for what it holds. */
   protected abstract request(region: Region): void;
-  protected abstract setDestinations(region: Region, keys: string[]): void;
+  protected abstract setDestinations(guide: Pick<Region, 'key' | 'view'>, keys: string[]): void;
   /** The focus goes from one to the other. */
   protected remember(_from: Region | undefined, _to: Region): void {}
   /** What had the focus is gone, or nothing has had it yet. */
@@ -142,7 +144,12 @@ export abstract class Focus implements Watcher {
     }
     const { at, held } = this;
     this.held = at && this.canTake(at) ? at : undefined;
-    if (!this.held) this.recover(held);
+    if (!this.held) {
+      if (this.surface.views.some(({ tag }) => tag === held?.view.tag)) this.covered = held;
+      this.recover(held);
+      if (this.covered) this.fire(this.covered.view, 'topBlur');
+      this.covered = undefined;
+    }
     const screens = within(this.root).filter(({ view }) => view.name === 'RNSScreen');
     for (const { key, view } of screens) if (!this.screens.has(key)) this.fire(view, 'topAppear');
     this.screens = new Set(screens.map(({ key }) => key));
@@ -150,13 +157,15 @@ export abstract class Focus implements Watcher {
   }
   told(view: View, command: string, details: unknown[]) {
     this.orders.push(() => {
-      const region = this.find(String(view.tag));
+      const key = String(view.tag);
+      // That holds for a page that's covered, too.
+      if (command === 'setDestinations') this.setDestinations({ key, view }, (details[0] as number[]).map(String));
+      const region = this.find(key);
       if (!region) return;
       if (command === 'scrollTo') {
         const { x, y } = this.offsets.get(view.tag) ?? HERE;
         this.scroll(region, Number(details[0]) - x, Number(details[1]) - y);
       }
-      if (command === 'setDestinations') this.setDestinations(region, (details[0] as number[]).map(String));
       if (command === 'requestTVFocus' || command === 'focus') this.request(region);
     });
     setTimeout(this.obey, 4);
@@ -215,9 +224,10 @@ export abstract class Focus implements Watcher {
   }
 
   protected take(region: Region) {
-    const before = this.at;
+    const before = this.at ?? this.covered;
     if (before?.key === region.key) return;
     this.held = region;
+    this.covered = undefined;
     for (const { key } of around(region.holder)) this.last.set(key, region.key);
     this.remember(before, region);
     for (const group of around(before)) this.report(group, 'topWrapperBlur', region);
