@@ -1,5 +1,5 @@
 import { APISDKInstance, type PersonalizationMap } from '../api';
-import { loadPersonalizationRecord, store } from '../store';
+import { store } from '../store';
 import { usePersonalizationStore } from './personalization-store';
 
 /** A later page wants to know what has been watched meanwhile. */
@@ -8,7 +8,7 @@ const VALID_FOR_MS = 10_000;
 let early: { name: string; askedAt: number; reply: Promise<PersonalizationMap | undefined> } | undefined;
 const nameOf = (profileId: string, rails: readonly string[]) => [profileId, ...rails].join(' ');
 
-/** Fetches the personal rails of the page that a start leads to, while it's still being drawn. */
+/** Asks for the personal rails of the page that a start leads to, while it's still being drawn. */
 export function askEarlyForRails(rails: string[] = []): void {
   const { selectedProfile, userAccount } = store.getState().user;
   const [profileId, userId] = [selectedProfile?.contactID, userAccount?.accountId];
@@ -16,11 +16,8 @@ export function askEarlyForRails(rails: string[] = []): void {
   const { becauseYouWatchedLimit, extraParams } = usePersonalizationStore.getState().personalizationApiConfig ?? {};
   const { getPersonalization } = APISDKInstance.personalizationApi.endpoints;
   const request = getPersonalization.initiate({ tags: rails, userId, profileId, becauseYouWatchedLimit, extraParams });
-  const reply = store.dispatch(request).then(({ data }) => {
-    const isWatching = store.getState().user.selectedProfile?.contactID === profileId;
-    if (data && isWatching) store.dispatch(loadPersonalizationRecord({ profileId, resources: data }));
-    return data;
-  });
+  // The page takes it once it stands: in the midst of its first drawing it would begin that anew.
+  const reply = store.dispatch(request).then(({ data }) => data);
   early = { name: nameOf(profileId, rails), askedAt: Date.now(), reply };
 }
 
