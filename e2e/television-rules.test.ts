@@ -251,7 +251,11 @@ describe.each(['zirvo', 'vy', 'brel'])('in the edition %s', (edition) => {
 /** Where the focus has come to rest: on a card by its title, on anything by its place. Buttons may change their texts. */
 async function focusSpot(page: Page) {
   const read = () =>
-    page.evaluate(() => {
+    page.evaluate(async () => {
+      // What moves has begun to after two frames.
+      for (const _ of [1, 2]) await new Promise(requestAnimationFrame);
+      const moves = document.getAnimations().filter((one) => one instanceof CSSTransition);
+      await Promise.allSettled(moves.map(({ finished }) => finished));
       const { activeElement: active, body } = document;
       if (!active || active === body) return 'nowhere';
       const { left, top } = active.getBoundingClientRect();
