@@ -67,6 +67,28 @@ it('joins every channel live, without sound until somebody wants to watch', asyn
   await expect.poll(() => videos(page)).toEqual([]);
 });
 
+it.each(['android', 'ios'])('is live again after the phone has slept, on %s', async (system) => {
+  const context = (await stage.blank()).context();
+  await holdClock(context);
+  await signIn(stage, context);
+  const page = await stage.open({ context, path: `/?system=${system}` });
+  await page.getByRole('link', { name: 'Morning Table', exact: true }).first().click();
+  const before = await moving(page);
+  const show = (isHidden: boolean) =>
+    page.evaluate((hidden) => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+      Object.defineProperty(document, 'visibilityState', { value: hidden ? 'hidden' : 'visible', configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, isHidden);
+  await show(true);
+  await page.waitForFunction(() => document.querySelector('video')?.paused);
+  await setClocks(context, 3_600_000);
+  await show(false);
+  // the stream's window reaches back five minutes
+  await page.waitForFunction((from) => (document.querySelector('video')?.currentTime ?? 0) > from + 3500, before);
+  await moving(page);
+});
+
 it('shows what is on now to whoever comes back to the guide, and leaves alone who is looking round', async () => {
   const context = (await stage.blank()).context();
   await holdClock(context);

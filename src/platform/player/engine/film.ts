@@ -14,6 +14,9 @@ import { limitQuality, preferLanguage, type QualityLimit, selectPreferred } from
 const ms = (seconds: number) => Math.max(0, Math.round(seconds * 1000));
 const isIos = () => device.system === 'ios';
 
+/** More than a live picture takes to get to its viewers. Nobody falls so far behind in less time. */
+const LATE_MS = 20_000;
+
 /** What plays as its viewers see it: positions are those of the film alone, in the part in which they can move. */
 export class Film {
   readonly playback: Playback;
@@ -21,6 +24,8 @@ export class Film {
   startMs?: number;
   /** Where it was to begin when it began to load. */
   private loadedFromMs?: number;
+  /** When the viewer went to the live edge, and to no other place since. */
+  private joinedAt?: number;
   private ads?: AdPlayer;
   private quality: QualityLimit = { maxBitRate: 0 };
 
@@ -45,6 +50,7 @@ export class Film {
     const { preferredAudioLanguage } = this.config;
     useLicence(shaka, player, this.config);
     refuseGarbage(shaka, player);
+    player.addEventListener('manifestupdated', this.catchUp);
     if (preferredAudioLanguage) preferLanguage(player, preferredAudioLanguage.languageCode);
     const url = await this.withAds();
     this.loadedFromMs = this.startMs;
@@ -110,6 +116,7 @@ export class Film {
   }
 
   seek(positionMs: number) {
+    this.joinedAt = undefined;
     if (!this.playback.isReady) {
       this.startMs = positionMs;
       return;
@@ -119,9 +126,15 @@ export class Film {
     else this.playback.video.currentTime = Math.min(start + Math.max(positionMs, 0) / 1000, end);
   }
   seekToLiveEdge() {
+    this.joinedAt = Date.now();
     if (this.playback.isReady) this.playback.player?.goToLive();
     else this.startMs = undefined;
   }
+  /** A page that was asleep knows the live edge as it was then, until it has read the manifest anew. */
+  private catchUp = () => {
+    const hasJustJoined = this.joinedAt !== undefined && Date.now() - this.joinedAt < LATE_MS;
+    if (hasJustJoined && this.fromLiveEdgeMs > LATE_MS) this.playback.player?.goToLive();
+  };
   limitQuality(quality: QualityLimit) {
     this.quality = quality;
     if (this.playback.player) limitQuality(this.playback.player, quality);
