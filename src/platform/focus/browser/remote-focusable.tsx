@@ -75,7 +75,7 @@ const UNSEEN = { tabIndex: null, focusable: undefined };
 /** What the runtime's components lack beside a device's. */
 const browserProps = ({ role, accessibilityRole, accessible, focusable }: PressProps) => ({
   ...KEYS[role ?? accessibilityRole ?? ''],
-  ...(accessible === false ? UNSEEN : focusable === false && CLOSED),
+  ...(focusable === false && (accessible === false ? UNSEEN : CLOSED)),
 });
 
 /** A browser component that a remote control can focus and press, like its form on devices. */
