@@ -64,7 +64,7 @@ describe.each(['phone', 'tablet'] as const)('the home page of a %s', (device) =>
     await text(page, 'Continue Watching').waitFor();
   });
 
-  it('makes room while the viewer goes down, and comes back with the first move up', async () => {
+  it('makes room while the viewer goes down, and comes back with the first move up, or with the focus', async () => {
     const page = await visit(device);
     await text(page, 'Continue Watching').waitFor();
     const topAfter = async (distance: number) => {
@@ -76,6 +76,15 @@ describe.each(['phone', 'tablet'] as const)('the home page of a %s', (device) =>
     await expect.poll(() => topAfter(300)).toBeLessThan(-10);
     await expect.poll(() => topAfter(-40)).toBeGreaterThanOrEqual(0);
     expect(await rail()).toBeLessThan(before - 100); // far from the top of the page
+
+    await expect.poll(() => topAfter(300)).toBeLessThan(-10);
+    const logo = page.getByTestId('header-logo');
+    const topInFocus = async () => {
+      await logo.blur();
+      await logo.focus();
+      return (await logo.boundingBox())?.y;
+    };
+    await expect.poll(topInFocus).toBeGreaterThanOrEqual(0);
   });
 });
 

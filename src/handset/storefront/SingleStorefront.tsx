@@ -13,13 +13,13 @@ interface Props extends StorefrontScreenProps {
 /** One storefront tab alone, under a header that makes room while the viewer scrolls down. */
 export function SingleStorefront({ headerTitle, headerTitleTextAlign, paddingTop = 0, ...storefront }: Props) {
   const styles = useStyles();
-  const { isHidden, followScroll, revealAtTop } = useHidingBar();
+  const { isHidden, followScroll, reveal, revealAtTop } = useHidingBar();
   const [headerHeight, setHeaderHeight] = useState(0);
   const bar = useHeight(useCallback((height: number) => setHeaderHeight((known) => known || height), []));
   return (
     <View style={styles.page}>
       <View style={styles.bar} {...bar}>
-        <MovingView style={[styles.header, slide(isHidden ? -headerHeight : 0)]}>
+        <MovingView style={[styles.header, slide(isHidden ? -headerHeight : 0)]} onFocus={reveal}>
           <MainScreenHeader title={headerTitle} titleTextAlign={headerTitleTextAlign} showAirPlay />
         </MovingView>
       </View>

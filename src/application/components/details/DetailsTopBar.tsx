@@ -19,6 +19,8 @@ interface Props {
   style?: StyleProp<AnimatedStyle<ViewStyle>>;
   titleStyle?: AnimatedStyle<ViewStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
+  /** Of anything in the bar. */
+  onFocus?: () => void;
 }
 
 /** The bar over a screen that was opened from another one: the way back, the title, cast and search. */
@@ -33,6 +35,7 @@ export function DetailsTopBar({
   style,
   titleStyle,
   onLayout,
+  onFocus,
 }: Props) {
   const { colors } = useTheme();
   const { insets } = useKsSafeAreaInsets();
@@ -41,7 +44,7 @@ export function DetailsTopBar({
   const navigation = useNavigation();
   const bar = { paddingTop: insets.top, backgroundColor: backgroundColor && colors[backgroundColor] };
   return (
-    <Animated.View style={[bar, style]} onLayout={onLayout}>
+    <Animated.View style={[bar, style]} onLayout={onLayout} onFocus={onFocus}>
       <ButtonRow style={styles.row}>
         {showBack && (
           <HeaderButton

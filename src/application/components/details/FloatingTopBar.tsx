@@ -59,6 +59,7 @@ export function FloatingTopBar({ title, ref }: { title: string; ref?: Ref<Floati
       iconBackgroundColor="backgroundAlpha30"
       style={[styles.bar, bar, slide(isHidden ? -height : 0, 0, SLIDE_MS)]}
       titleStyle={heading}
+      onFocus={() => setIsHidden(false)}
       onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeight(layout.height)}
     />
   );

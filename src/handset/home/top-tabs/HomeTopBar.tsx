@@ -65,7 +65,7 @@ export function HomeTopBar({ routes, state, navigation, onPressAgain, ref }: Pro
   const bar = useHeight(setTabBarHeight);
   const look = organisms.topTabs?.defaultTabConfig;
   return (
-    <View style={styles.bar} {...bar}>
+    <View style={styles.bar} onFocus={reveal} {...bar}>
       <MovingView
         style={[styles.header, isHidden ? slide(-headerHeight, HEADER_DELAY_MS) : slide(0)]}
         onLayout={keepHeight(setHeaderHeight)}
