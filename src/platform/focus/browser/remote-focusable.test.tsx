@@ -147,3 +147,11 @@ it.each(['checkbox', 'radio', 'switch', 'tab'] as const)('presses a %s by Space 
   }
   expect(onPress).toHaveBeenCalledTimes(2);
 });
+
+it('leaves a link alone on which Enter only comes up, because it has just got the focus back', () => {
+  const onPress = vi.fn();
+  render(<Pressable role="link" onPress={onPress} />);
+  const link = screen.getByRole('link');
+  for (const key of ['keyDown', 'keyUp', 'keyUp'] as const) fireEvent[key](link, { key: 'Enter' });
+  expect(onPress).toHaveBeenCalledOnce();
+});

@@ -52,9 +52,9 @@ const pressBy = (wanted: string) => ({
     if (wanted === ' ') event.preventDefault();
   },
   onKeyUp: ({ key, target, currentTarget }: KeyboardEvent<HTMLElement>) => {
-    if (key === wanted && target === currentTarget && target === held && !(target instanceof HTMLAnchorElement)) {
-      currentTarget.click();
-    }
+    if (key !== wanted || target !== currentTarget || target !== held) return;
+    held = null;
+    if (!(target instanceof HTMLAnchorElement)) currentTarget.click();
   },
 });
 // The runtime leaves Enter on a link to the browser, which presses only links that have an address.
