@@ -27,6 +27,7 @@ export interface TelevisionCodeProps {
 interface TVosOTPProps extends TelevisionCodeProps, Omit<OtpItemLook, 'separation'> {
   ref?: Ref<TVosKeyboardHandle>;
   amountOfNumbers: number;
+  accessibilityLabel?: string;
   value: string;
   onTextChange: (code: string) => void;
   separation: boolean;
@@ -41,6 +42,7 @@ const FOCUSED_SCALE = 1.05;
 export function TVosOTP({
   ref,
   amountOfNumbers,
+  accessibilityLabel = 'Code',
   value,
   onTextChange,
   separation,
@@ -70,6 +72,7 @@ export function TVosOTP({
       {focusedIndicatorSide === 'left' && indicator}
       <KsTVosKeyboardWrapper
         ref={ref}
+        accessibilityLabel={accessibilityLabel}
         value={value}
         onTextChange={onTextChange}
         maxLength={amountOfNumbers}
