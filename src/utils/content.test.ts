@@ -180,12 +180,15 @@ describe('what the player says', () => {
     scheduledEndDate: new Date('2027-01-10T13:30'),
   } as const;
 
-  it('names an airing by its programme', () => {
-    expect(details({ ...airing, programInfo: program })).toEqual({
+  it.each(['airing', 'program'] as const)('names what a channel shows by its programme, be it %s', (contentType) => {
+    expect(details({ ...airing, contentType, programInfo: program })).toEqual({
       title: 'Show',
       programSubtitle: 'Season 1 Episode 2: Pilot',
       result: '12:00pm - 1:30pm',
     });
+  });
+
+  it('names a film on a channel by itself, and an airing that was chosen as an episode by its series', () => {
     expect(details({ ...airing, programInfo: { ...program, programType: 'movie' } })).toMatchObject({
       title: 'Program',
       programSubtitle: undefined,

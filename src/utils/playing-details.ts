@@ -111,7 +111,9 @@ const otherDetails = (resource: ResourceRecord, options: PlayingDetailsOptions):
 };
 
 export const getPlayingDetails = (resource: ResourceRecord, options: PlayingDetailsOptions): PlayingDetails => {
-  if (isAiringContent(resource) && !options.isLiveAiringEpisode) return airingDetails(resource, options);
+  // what follows on a channel while it plays comes as a programme, and not as an airing of the guide
+  const isOnChannel = isAiringContent(resource) || resource.contentType === ResourceType.Program;
+  if (isOnChannel && !options.isLiveAiringEpisode) return airingDetails(resource, options);
   if (isSeriesContentDetails(resource) || options.isLiveAiringEpisode) return seriesDetails(resource, options);
   return otherDetails(resource, options);
 };
