@@ -95,12 +95,13 @@ const alias = [{ find: /^react-native$/, replacement: hostFile('react-native.web
 // Asks for the configuration while the application is still on its way. The two share their code, so there's one request
 // for it; and what they share comes in the early file, so that this waits for no other.
 const EARLY = 'src/early.web.ts';
+const APPLICATION = fileURLToPath(new URL('./index.html', import.meta.url)); // tests build pages of their own
 const earlyModules = new Set<string>();
 const earlyScript = {
   name: 'early-script',
   async buildStart(this: Rollup.PluginContext, { input }: Rollup.NormalizedInputOptions) {
     if (this.environment.mode !== 'build') return; // a server for developers or tests has no input
-    if (!Object.values(input).some((file) => file.endsWith('index.html'))) return;
+    if (!Object.values(input).includes(APPLICATION)) return;
     this.emitFile({ type: 'chunk', id: EARLY, name: 'early' });
     const alone = await build({
       configFile: false,
@@ -115,8 +116,9 @@ const earlyScript = {
   },
   transformIndexHtml: {
     order: 'post' as const,
-    handler: (_: string, { bundle }: { bundle?: Rollup.OutputBundle }) => {
-      if (!bundle) return []; // between a developer and their services lies no line
+    handler: (_: string, { bundle, filename }: { bundle?: Rollup.OutputBundle; filename: string }) => {
+      // Between a developer and their services lies no line.
+      if (!bundle || filename !== APPLICATION) return [];
       const holdsIt = (file: Rollup.OutputAsset | Rollup.OutputChunk): file is Rollup.OutputChunk =>
         file.type === 'chunk' && file.moduleIds.some((id) => id.endsWith(EARLY));
       const built = Object.values(bundle).find(holdsIt);
