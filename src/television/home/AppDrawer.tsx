@@ -19,6 +19,8 @@ interface Props {
   isInFront: boolean;
   /** Whether the page beside it has had the focus. */
   isPageReady: boolean;
+  /** The focus is on its way there. Apple's televisions would send it back to the menu, where it came from. */
+  isPageAwaited: boolean;
 }
 
 /** Editions that name no gradient for their open menu have this one. */
@@ -28,7 +30,8 @@ const DEFAULT_GRADIENT = 'gradients3';
  * The menu of the television's main pages. It leaves the focus to the page until that is there, unless the viewer
  * presses a key before.
  */
-export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, isInFront, isPageReady }: Props) {
+export function AppDrawer(props: Props) {
+  const { menu, navigation, focusPage, awaitPage, isHidden, isInFront, isPageReady, isPageAwaited } = props;
   const { backgroundColor, backgroundGradient = DEFAULT_GRADIENT } = useTheme().organisms.drawer ?? {};
   const isOpen = useDrawerStore(({ drawerStatus }) => drawerStatus === 'open');
 
@@ -64,7 +67,7 @@ export function AppDrawer({ menu, navigation, focusPage, awaitPage, isHidden, is
   };
   return (
     <View aria-hidden={isHidden} style={[styles.layer, isHidden && styles.hidden]}>
-      <FocusGuide trapFocusRight focusable={isPageReady || isAsked} style={styles.guide}>
+      <FocusGuide trapFocusRight focusable={(isPageReady || isAsked) && !isPageAwaited} style={styles.guide}>
         <KsDrawer
           adaptedMenus={menu}
           onTabPress={open}

@@ -56,7 +56,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
   const isInFront = useIsFocused();
   const shown = useRef<{ page: string; screen: string }>(undefined);
   const focusPage = useCallback(() => guides.current.get(shown.current?.page ?? '')?.requestTVFocus?.(), []);
-  const { awaitPage, welcomePage } = useAwaitedPage(focusPage);
+  const { isAwaited, awaitPage, stopAwaiting } = useAwaitedPage(focusPage);
   // What had the focus goes with the page before, and by itself it would find the menu.
   const currentTab = useDrawerStore((state) => state.currentTab);
   const tabBefore = useRef(currentTab);
@@ -90,7 +90,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
                 autoFocus
                 onFocus={() => {
                   setReadyScreen(shown.current?.screen);
-                  welcomePage();
+                  stopAwaiting();
                 }}
                 style={[{ flex: 1 }, BESIDE_DRAWER.includes(page.name) && { paddingLeft: drawerWidth }]}
               >
@@ -112,6 +112,7 @@ export function HomeShell({ route }: ScreenProps<'Home'>) {
                 isHidden={screen?.name === 'DetailsScreen'}
                 isInFront={isInFront}
                 isPageReady={readyScreen === screenKey}
+                isPageAwaited={isAwaited}
               />
             );
           }}

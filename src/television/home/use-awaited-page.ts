@@ -1,28 +1,20 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { isArrow, useRemoteEvents } from '../../platform/focus';
 
 const ASK_AGAIN_MS = 200;
 
 /** Gives the focus to a page that may still be on its way, unless the viewer moves it first. */
 export function useAwaitedPage(focusPage: () => void) {
-  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
-  const end = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const stopAwaiting = useCallback(() => {
-    clearInterval(timer.current);
-    clearTimeout(end.current);
-  }, []);
-  useEffect(() => stopAwaiting, [stopAwaiting]);
+  const [isAwaited, setIsAwaited] = useState(false);
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setInterval(focusPage, ASK_AGAIN_MS);
+    return () => clearInterval(timer);
+  }, [isAwaited, focusPage]);
   useRemoteEvents((event) => {
-    if (isArrow(event)) stopAwaiting();
+    if (isArrow(event)) setIsAwaited(false);
   });
-  const awaitPage = useCallback(() => {
-    stopAwaiting();
-    timer.current = setInterval(focusPage, ASK_AGAIN_MS);
-  }, [focusPage, stopAwaiting]);
-  /** The page has it. An Apple television sends it back when it's asked in the same moment, so it's asked once more. */
-  const welcomePage = useCallback(() => {
-    clearTimeout(end.current);
-    end.current = setTimeout(stopAwaiting, 1.5 * ASK_AGAIN_MS);
-  }, [stopAwaiting]);
-  return useMemo(() => ({ awaitPage, welcomePage }), [awaitPage, welcomePage]);
+  const awaitPage = useCallback(() => setIsAwaited(true), []);
+  const stopAwaiting = useCallback(() => setIsAwaited(false), []);
+  return { isAwaited, awaitPage, stopAwaiting };
 }
