@@ -68,6 +68,8 @@ export function KsDefaultSectionHeader(props: SectionHeaderProps) {
   const openAll = () => {
     if (seeAllResourceData) onPressSeeAll?.(seeAllResourceData);
   };
+  /** Where an edition shows neither, the last card of the rail leads there. */
+  const hasLink = !!seeAllResourceData && !!(seeAll?.showTitle || seeAll?.iconName);
 
   return (
     <KsContainer padding={record.spacing} style={props.style}>
@@ -92,7 +94,7 @@ export function KsDefaultSectionHeader(props: SectionHeaderProps) {
                 {title}
               </Text>
             </Pressable>
-            {seeAllResourceData ? (
+            {hasLink ? (
               <Pressable
                 role="link"
                 accessibilityLabel={`${seeAllResourceData.getTitle?.()}: ${title}`}

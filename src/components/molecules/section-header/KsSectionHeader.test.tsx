@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { containerOf } from '../../../../test/containers';
-import { renderThemed } from '../../../../test/themed';
+import { renderThemed, themeOf } from '../../../../test/themed';
 import { utilsConfigure } from '../../../utils';
 import { KsSectionHeader } from './KsSectionHeader';
 
@@ -20,6 +20,11 @@ it('opens the full list from title and link, if there is one', () => {
   fireEvent.click(screen.getByText('Films'));
   fireEvent.click(screen.getByTestId('icon:ic_chevron_right'));
   expect(onPressSeeAll.mock.calls).toEqual([[seeAll], [seeAll]]);
+});
+
+it('has no link that nobody can see', async () => {
+  renderThemed(<KsSectionHeader title="Films" seeAllResourceData={seeAll} />, { theme: await themeOf('zirvo') });
+  expect(screen.queryByRole('link')).toBeNull();
 });
 
 it.each([
