@@ -10,6 +10,6 @@ export { KsUIAppInit } from './configuration/KsUIAppInit';
 export { CustomerSelector } from './customer-selector/CustomerSelector';
 export { CustomerTiles } from './customer-selector/CustomerTiles';
 export { getHomeConfig } from './editions/catalog-config';
-export { EnvironmentUtils } from './environments/environment-utils';
+export { EnvironmentUtils, getCurrentEdition } from './environments/environment-utils';
 export { environments, envsMapping } from './environments/environments';
 export { configureSplashVideoEarly, SplashVideoManager, useSplashVideo } from './splash/splash-video';

@@ -1,4 +1,5 @@
 import { navigationSDK } from '../../navigation';
+import { store } from '../../store';
 import { getEpisodeActions, getTabsList } from '../editions/details/tabs';
 import { type Edition, editionOf } from '../editions/editions';
 import { getPersonalizationContainerPropsZirvo } from '../editions/personal-rails';
@@ -49,3 +50,6 @@ export class EnvironmentUtils {
     if (this.edition.resolveUrl) navigationSDK.setCurrentDeepLinkResource(id);
   };
 }
+
+/** The same for the edition that runs. */
+export const getCurrentEdition = () => new EnvironmentUtils(store.getState().environment.customerKey ?? '');

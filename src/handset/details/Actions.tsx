@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import type { ResourceRecord } from '../../api';
-import { EnvironmentUtils } from '../../app-init';
+import { getCurrentEdition } from '../../app-init';
 import { useWebsite } from '../../application';
 import { KsIcon, Text, themedStyles, useIsScreenCurrent, useTheme } from '../../components';
 import { DetailsSDKInstance, type HandsetAction, useFavorite, useShare } from '../../details';
 import { useText } from '../../localization';
-import { store, useAppSelector } from '../../store';
+import { useAppSelector } from '../../store';
 import { hasAccount } from '../../utils';
 
 const ICON_SIZE = 24;
@@ -31,8 +31,6 @@ function Action({ label, iconName, onPress, isChosen }: ActionProps) {
   );
 }
 
-const getOffered = () => new EnvironmentUtils(store.getState().environment.customerKey ?? '').getHandsetActions();
-
 interface Props {
   resource: ResourceRecord;
   /** The trailer itself, or the title that knows which it is. */
@@ -43,7 +41,7 @@ interface Props {
 export function Actions({ resource, trailer }: Props) {
   const text = useText();
   const styles = useStyles();
-  const [offered] = useState(getOffered);
+  const [offered] = useState(() => getCurrentEdition().getHandsetActions());
   const isSignedIn = useAppSelector(({ user }) => hasAccount(user.userType));
   const profileId = useAppSelector(({ user }) => user.selectedProfile?.contactID);
   const website = useWebsite();

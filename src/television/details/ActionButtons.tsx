@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import type { ResourceRecord } from '../../api';
-import { EnvironmentUtils } from '../../app-init';
+import { getCurrentEdition } from '../../app-init';
 import { getMarginStyle, KsButton, themedStyles } from '../../components';
 import {
   type DetailsAction,
@@ -13,7 +13,7 @@ import {
 import { useText } from '../../localization';
 import { type ContainerIdName, navigationSDK } from '../../navigation';
 import { FocusGuide } from '../../platform/focus';
-import { isResourceEntitled, store, useAppSelector } from '../../store';
+import { isResourceEntitled, useAppSelector } from '../../store';
 import { isEpisode, isSeries } from '../../utils';
 import { SectionTabs } from './SectionTabs';
 
@@ -21,8 +21,7 @@ const WIDTH = 560;
 /** As wide as buttons are high. */
 const ICON_BUTTON_WIDTH = 48;
 
-const getButtonsHook = () =>
-  new EnvironmentUtils(store.getState().environment.customerKey ?? '').useDetailsActionButtons();
+const getButtonsHook = () => getCurrentEdition().useDetailsActionButtons();
 
 interface Props {
   resource: ResourceRecord;

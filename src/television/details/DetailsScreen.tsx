@@ -158,7 +158,7 @@ function Page({ resource, playable, container }: PageProps) {
           <ActionButtons ref={setButtons} resource={resource} playable={playable} container={container} />
         }
       />
-      {isEpisodesOpen ? <TabSection tabId={selectedTabId} resource={resource} series={series} /> : null}
+      {isEpisodesOpen ? <TabSection selectedTabId={selectedTabId} resource={resource} series={series} /> : null}
       <KsAlert {...alert} alertStyle="default" modalProps={{ visible: show, onRequestClose: onBackButtonPress }} />
     </View>
   );

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ResourceRecord } from '../../api';
-import { EnvironmentUtils } from '../../app-init';
+import { getCurrentEdition } from '../../app-init';
 import { LoadingSpinner } from '../../application';
 import { type CardStyle, Text, useTheme } from '../../components';
 import {
@@ -13,7 +13,7 @@ import {
 } from '../../details';
 import { useText } from '../../localization';
 import { FocusGuide } from '../../platform/focus';
-import { isResourceEntitled, store } from '../../store';
+import { isResourceEntitled } from '../../store';
 import { usePlainGround } from '../PageGround';
 import { SectionTabs } from './SectionTabs';
 
@@ -26,17 +26,17 @@ const focusable = (look?: object): CardStyle => ({ hasFocusBorder: true, ...look
 const EPISODES_VISIBLE = 4.5;
 
 interface Props {
-  tabId: string;
+  selectedTabId: string;
   resource: ResourceRecord;
   series: ReturnType<typeof useSeasonsAndEpisodes>;
 }
 
 /** Lies over the page of a title: its episodes by season, or similar titles. */
-export function TabSection({ tabId: selectedTabId, resource, series }: Props) {
+export function TabSection({ selectedTabId, resource, series }: Props) {
   const text = useText();
   const { scale, templates } = useTheme();
   const backgroundColor = usePlainGround() ?? '#03081e';
-  const [edition] = useState(() => new EnvironmentUtils(store.getState().environment.customerKey ?? ''));
+  const [edition] = useState(getCurrentEdition);
   const tabItemStyle = useDetailsStore((state) => state.tabItemStyleKey);
   const { recommendations } = useMoreLikeThis(resource);
   const { mostPopularShows } = useMorePopularShows(resource);
