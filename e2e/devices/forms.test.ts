@@ -1,21 +1,13 @@
-import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
-import { type RunningServices, startServices } from '../../services/server';
-import { controlOf } from '../harness';
+import { expect, it } from 'vitest';
 import { Device } from './device';
+import { provideServices } from './services';
 import { signIn } from './sign-in';
 import { isField } from './surface';
 
 const SMALL_PHONE: [number, number] = [375, 667];
 const OWNER = 'pia@example.com';
 
-let services: RunningServices;
-let control: ReturnType<typeof controlOf>;
-beforeAll(async () => {
-  services = await startServices({ quiet: true });
-  control = controlOf(services.url);
-});
-beforeEach(() => control('reset', {}));
-afterAll(() => services.close());
+const services = provideServices();
 
 it.each(['android', 'ios'] as const)('the keyboard of an %s phone covers nothing of a form', async (system) => {
   const device = new Device(services.url, system, false, {}, SMALL_PHONE);
@@ -37,7 +29,7 @@ it.each(['android', 'ios'] as const)('the keyboard of an %s phone covers nothing
   await fillIn('Create an account', 4);
 
   device.launch();
-  await signIn(device, control, OWNER);
+  await signIn(device, services, OWNER);
   await device.press('Pia');
   await device.press('More');
   await device.press('Add Profile');

@@ -14,8 +14,7 @@ type Callable = Record<string, Work>;
 
 export interface Running {
   surface: Surface;
-  /** Phones have them. */
-  keyboard: Keyboard;
+  /** On a phone. */
   finger: Finger;
   /** Of a television. */
   remote?: Remote;
@@ -126,5 +125,5 @@ export function launch(device: Belongings, link?: string): Running {
   const end = () => {
     isOver = true;
   };
-  return { surface, keyboard, finger, remote, emit, send, host, end };
+  return { surface, finger, remote, emit, send, host, end };
 }

@@ -1,22 +1,14 @@
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { type RunningServices, startServices } from '../../services/server';
+import { afterEach, describe, expect, it } from 'vitest';
 import type { GuideViewProps } from '../../src/platform/guide';
 import type { NativeCatalogRail } from '../../src/platform/native';
-import { controlOf } from '../harness';
 import { Device } from './device';
+import { provideServices } from './services';
 import { signIn } from './sign-in';
 import type { View } from './surface';
 
 const EMAIL = 'ana@example.com';
 
-let services: RunningServices;
-let control: ReturnType<typeof controlOf>;
-beforeAll(async () => {
-  services = await startServices({ quiet: true });
-  control = controlOf(services.url);
-});
-beforeEach(() => control('reset', {}));
-afterAll(() => services.close());
+const services = provideServices();
 
 describe.each(['android', 'ios'] as const)('on %s', (system) => {
   let device: Device;
@@ -31,7 +23,7 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
 
   const open = async () => {
     turnOn();
-    await signIn(device, control, EMAIL);
+    await signIn(device, services, EMAIL);
     await device.press('Ana');
     await device.shows('Continue Watching');
   };
@@ -103,7 +95,7 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
   });
 
   it('a phone hears of an update that has to be made', async () => {
-    await control('settings', { newestVersion: '9.0.0', config: { showUpgrade: true, forceUpgrade: true } });
+    await services.control('settings', { newestVersion: '9.0.0', config: { showUpgrade: true, forceUpgrade: true } });
     turnOn();
     await device.shows('Update App');
     expect(device.texts.includes('Exit App')).toBe(system === 'android'); // iOS ends no application
@@ -119,7 +111,7 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     await device.focuses('SIGN IN WITH QR CODE');
     await device.keys('select');
     const code = await device.until('a code', () => device.texts.find((text) => /^\d{6}$/.test(text)));
-    await control('activate', { code, email: EMAIL });
+    await services.control('activate', { code, email: EMAIL });
     await device.focuses('Ana');
     await device.keys('select');
 

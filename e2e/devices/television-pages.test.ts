@@ -1,23 +1,15 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import { type RunningServices, startServices } from '../../services/server';
-import { controlOf } from '../harness';
+import { expect, it } from 'vitest';
 import { Device } from './device';
+import { provideServices } from './services';
 import { allViews } from './surface';
 
-let services: RunningServices;
-let control: ReturnType<typeof controlOf>;
-beforeAll(async () => {
-  services = await startServices({ quiet: true });
-  control = controlOf(services.url);
-});
-afterAll(() => services.close());
+const services = provideServices();
 
 const LOOKS = ['boxShadow', 'outlineWidth', 'borderColor', 'borderWidth', 'backgroundColor', 'color'];
 
 it.each(['android', 'ios'] as const)(
   'the pages of an %s television show where the remote control stands',
   async (system) => {
-    await control('reset', {});
     const device = new Device(services.url, system, true);
     device.launch();
     const { focus } = device.remote;
@@ -41,7 +33,7 @@ it.each(['android', 'ios'] as const)(
     await device.focuses('SIGN IN WITH QR CODE');
     await device.keys('select');
     const code = await device.until('a code', () => device.texts.find((text) => /^\d{6}$/.test(text)));
-    await control('activate', { code, email: 'ana@example.com' });
+    await services.control('activate', { code, email: 'ana@example.com' });
     await device.focuses('Ana');
     await go('select', 'The Last Night Ferry');
     await go('left', 'Home');
