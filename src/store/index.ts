@@ -9,7 +9,15 @@ export { type Persistence, StoreInitializer, startPersistence } from './persiste
 export * from './readers';
 export * from './resets';
 export * from './sensitive-info';
-export { beginSession, followSession, forgetSession, giveUpSignIn, keepSession, resumeSession } from './session';
+export {
+  beginSession,
+  followSession,
+  forgetSession,
+  giveUpSignIn,
+  keepSession,
+  resumeSession,
+  sharedInSession,
+} from './session';
 export { shareSession } from './session-sharing';
 export * from './slices';
 export { type ApiModule, type AppDispatch, injectApiModule, startAppListening, store } from './store';

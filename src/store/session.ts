@@ -69,3 +69,18 @@ export const followSession = (): (() => boolean) => {
   return () =>
     changes === before.changes && (!before.wasSignedIn || isSignedIn()) && (!before.heldToken || holdsToken());
 };
+
+/** Work that's done once for all who ask for it while it's under way in the same session. */
+export const sharedInSession = <Args extends unknown[], Result>(work: (...args: Args) => Promise<Result>) => {
+  let running: { result: Promise<Result>; isSameSession: () => boolean } | undefined;
+  return (...args: Args): Promise<Result> => {
+    if (running?.isSameSession()) return running.result;
+    const isSameSession = followSession();
+    const result = work(...args).finally(() => {
+      if (running === started) running = undefined;
+    });
+    const started = { result, isSameSession };
+    running = started;
+    return result;
+  };
+};

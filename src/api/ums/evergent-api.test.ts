@@ -11,7 +11,7 @@ import {
   updateInternetReachable,
 } from '../../store';
 import { UserType } from '../../types';
-import { evergentApi } from './evergent-api';
+import { evergentApi, renewSession } from './evergent-api';
 import { setUpEvergentApis } from './set-up';
 
 const NEW_SESSION = { accessToken: 'new', refreshToken: 'next', expiresIn: 600 };
@@ -82,6 +82,15 @@ describe('an expired session', () => {
     const service = expiringService();
     const replies = await Promise.all([getProducts(), getProducts(), getProducts()]);
     expect(replies).toEqual(Array(3).fill({ data: { responseCode: '1' } }));
+    expect(service.to('/refreshToken')).toHaveLength(1);
+  });
+
+  it('is renewed once when a start is tried again meanwhile', async () => {
+    const { service, first, finishRenewal } = await startRenewal();
+    const again = renewSession(store);
+    finishRenewal();
+    expect(await again).toBe('renewed');
+    await first;
     expect(service.to('/refreshToken')).toHaveLength(1);
   });
 

@@ -1,7 +1,7 @@
 import type { MutationDefinition } from '@reduxjs/toolkit/query';
 import type { ApiEndpointMutation } from '@reduxjs/toolkit/query/react';
 import { Mutex } from 'async-mutex';
-import { doLogout, followSession, isNetworkAvailable, keepSession } from '../../store';
+import { doLogout, followSession, isNetworkAvailable, keepSession, sharedInSession } from '../../store';
 import { LogoutActionSource, type RootState, UserType } from '../../types';
 import { withinTimeLimit } from '../../utils';
 import {
@@ -92,8 +92,11 @@ async function askForTokens({ dispatch, getState }: StoreAccess): Promise<Renewa
   return 'renewed';
 }
 
-/** Asks for new session tokens with the stored refresh token, and stores them. */
-export async function renewSession(access: StoreAccess): Promise<RenewalOutcome> {
+/**
+ * Asks for new session tokens with the stored refresh token, and stores them. That token is good for one renewal: a
+ * second request with it would be refused, and end the session.
+ */
+export const renewSession = sharedInSession(async (access: StoreAccess): Promise<RenewalOutcome> => {
   const start = Date.now();
   const isSameSession = followSession();
   const outcome = await askForTokens(access);
@@ -102,7 +105,7 @@ export async function renewSession(access: StoreAccess): Promise<RenewalOutcome>
   }
   await new Promise((done) => setTimeout(done, LOST_ANSWER_PAUSE_MS));
   return isSameSession() ? askForTokens(access) : 'unknown';
-}
+});
 
 /** Renews the session once for everybody who found it expired, and sends the request again. */
 async function handleSessionExpiredAndRetry(attempt: Attempt, expired: Result): Promise<Result> {

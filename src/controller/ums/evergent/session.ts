@@ -1,5 +1,5 @@
 import { gotNoReply, renewSession, type SessionTokens } from '../../../api';
-import { beginSession, followSession, setUserAccount } from '../../../store';
+import { beginSession, followSession, setUserAccount, sharedInSession } from '../../../store';
 import { SetAuthenticatedSessionReturnFailures } from '../../../types';
 import { chooseProfile } from '../choose-profile';
 import type { SessionOptions, UmsContext, UmsResult } from '../types';
@@ -42,20 +42,12 @@ async function equipSession(context: UmsContext, isRestored: boolean): Promise<U
   return { success: true };
 }
 
-/** The set-up under way. Whoever wants one meanwhile waits for it. */
-let running: { result: Promise<UmsResult>; isSameSession: () => boolean } | undefined;
-
-function equipOnce(context: UmsContext, isRestored: boolean): Promise<UmsResult> {
-  if (running?.isSameSession()) return running.result;
-  const result = equipSession(context, isRestored).finally(() => {
-    if (running !== started) return;
-    running = undefined;
-    forgetEarlyRequest();
+const equipOnce = sharedInSession((context: UmsContext, isRestored: boolean) => {
+  const isSameSession = followSession();
+  return equipSession(context, isRestored).finally(() => {
+    if (isSameSession()) forgetEarlyRequest();
   });
-  const started = { result, isSameSession: followSession() };
-  running = started;
-  return result;
-}
+});
 
 /** Sets up the session whose tokens are held. What has failed can be had by another call. */
 export async function evSetAuthenticatedSession(
