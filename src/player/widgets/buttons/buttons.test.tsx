@@ -159,6 +159,20 @@ it.each([
   expect(screen.getByText('choose').closest('[inert]')).not.toBeNull();
 });
 
+it('a film stays paused after a choice when the player has not yet said that it was', async () => {
+  now({ playbackState: 'STARTED' });
+  renderThemed(
+    <>
+      <PlayButton text="play" />
+      <VideoQualityButton text="quality" VideoQualitySelectorUI={Picker} />
+    </>,
+  );
+  await press('play');
+  await press('quality');
+  await press('choose');
+  expect(player.play).not.toHaveBeenCalled();
+});
+
 it('offers subtitles where there are some, on the one that the player shows', async () => {
   const track = (languageCode: string) =>
     ({ languageCode, displayName: languageCode, mimeType: '', type: 'TEXT', bitRate: 0 }) as const;

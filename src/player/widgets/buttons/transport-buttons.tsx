@@ -14,6 +14,8 @@ export function usePlayPause(onToggled?: (isResumed: boolean) => void): () => vo
     const { playbackState, isPlaybackEnded } = playerStore.getState();
     const isResumed = playbackState === 'PAUSED' || isPlaybackEnded; // after the end it plays once more
     sendOff(isResumed ? player?.play() : player?.pause());
+    // The player's own report comes later, and a picker that opens before it would let the film go on.
+    if (player && !isResumed) playerStore.setState({ playbackState: 'PAUSED' });
     onToggled?.(isResumed);
   };
 }
