@@ -210,7 +210,7 @@ export class Playback {
       this.film.ready(this.player);
       this.to({ state: 'LOADED', buffering: 'INACTIVE' });
       if (this.wanted) this.begin();
-      else this.to({ state: 'PAUSED' });
+      else this.pause(); // it may have begun by itself a moment before it was called off
     });
     on('playing', () => {
       if (!this.begun) this.to({ state: 'LOADED' }); // whoever waits for the first start sees it, after a refused one too
