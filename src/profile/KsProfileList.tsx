@@ -146,7 +146,7 @@ export function KsProfileList({
       <KsProfileAvatar
         key={item.id}
         {...tile}
-        accessibilityLabel={`${index + 1}`}
+        accessibilityLabel={`Picture ${index + 1}`}
         avatar={buildProfilePicture(item)}
         isFocused={focusCurrentAvatar && isCurrent ? true : undefined}
         onPress={() => isAvatarPressAccepted() && handleAvatarPress?.(item)}
