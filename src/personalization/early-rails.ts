@@ -5,7 +5,16 @@ import { usePersonalizationStore } from './personalization-store';
 /** A later page wants to know what has been watched meanwhile. */
 const VALID_FOR_MS = 10_000;
 
-let early: { name: string; askedAt: number; reply: Promise<PersonalizationMap | undefined> } | undefined;
+interface EarlyRails {
+  name: string;
+  askedAt: number;
+  /** What was known of them then. A title that's put on a list or watched since then isn't in the reply. */
+  known: unknown;
+  reply: Promise<PersonalizationMap | undefined>;
+}
+
+let early: EarlyRails | undefined;
+const knownOf = (profileId: string) => store.getState().personalization.data[profileId];
 const nameOf = (profileId: string, rails: readonly string[]) => [profileId, ...rails].join(' ');
 
 /** Asks for the personal rails of the page that a start leads to, while it's still being drawn. */
@@ -18,13 +27,13 @@ export function askEarlyForRails(rails: string[] = []): void {
   const request = getPersonalization.initiate({ tags: rails, userId, profileId, becauseYouWatchedLimit, extraParams });
   // The page takes it once it stands: in the midst of its first drawing it would begin that anew.
   const reply = store.dispatch(request).then(({ data }) => data);
-  early = { name: nameOf(profileId, rails), askedAt: Date.now(), reply };
+  early = { name: nameOf(profileId, rails), askedAt: Date.now(), known: knownOf(profileId), reply };
 }
 
 /** The reply to the same question, for the first who asks it. It brings nothing when the request has failed. */
 export async function takeEarlyRails(profileId: string, rails: string[]): Promise<PersonalizationMap | undefined> {
   const asked = early;
   early = undefined;
-  const isValid = asked?.name === nameOf(profileId, rails) && Date.now() - asked.askedAt < VALID_FOR_MS;
-  return isValid ? asked.reply : undefined;
+  if (asked?.name !== nameOf(profileId, rails) || asked.known !== knownOf(profileId)) return undefined;
+  return Date.now() - asked.askedAt < VALID_FOR_MS ? asked.reply : undefined;
 }

@@ -6,6 +6,7 @@ import { type FakeReply, fakeService } from '../../test/fake-service';
 import { createScreen } from '../../test/focused-screen';
 import { APISDKInstance, vantelAPI } from '../api';
 import {
+  addOrRemoveFavorite,
   injectApiModule,
   resetPersonalization,
   setHnAuthToken,
@@ -15,7 +16,7 @@ import {
   setUserType,
   store,
 } from '../store';
-import { UserType } from '../types';
+import { type ResourceRecord, UserType } from '../types';
 import { askEarlyForRails } from './early-rails';
 import { usePersonalizationStore } from './personalization-store';
 import { type PersonalizationOptions, usePersonalization } from './use-personalization';
@@ -241,4 +242,12 @@ it.each([
   await wait(300);
   expect(service.requests).toHaveLength(count);
   expect(storedIds('ana')).toEqual(['ferry']);
+});
+
+it('asks anew when the viewer has changed their list since the start', async () => {
+  askEarlyForRails(rails);
+  store.dispatch(addOrRemoveFavorite({ profileId: 'ana', resource: { id: 'lamp' } as ResourceRecord }));
+  open();
+  await wait(300);
+  expect(service.requests).toHaveLength(2);
 });
