@@ -57,6 +57,7 @@ describe.each<keyof typeof SIZES>(['phone', 'tablet'])('on a %s', (device) => {
     await press(page, 'Channels');
     await press(page, 'WEXA News');
     await page.getByRole('dialog', { name: 'More Info' }).waitFor();
+    expect(await page.title()).toBe('WEXA News – WEXA+');
     await judge(page, 'a programme in the guide');
 
     await open('/DetailsScreen?resourceId=tern-island&resourceType=tvseries', page);

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { ScreenProps } from '../../../application';
+import { type ScreenProps, usePageName } from '../../../application';
 import { KsIconButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { NATIVE_DRIVER } from '../../../platform/animation';
@@ -80,6 +80,7 @@ export function ProgramDetails({ navigation, route }: ScreenProps<'ProgramDetail
   const sheet = useRef<View>(null);
   useEffect(() => moveAttentionTo(sheet.current), []);
   const { resource, channel, onBeforeNavigateToDetails } = route.params ?? {};
+  usePageName(resource?.getTitle?.());
   return (
     <View style={styles.page}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity }]}>
