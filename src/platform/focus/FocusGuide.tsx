@@ -1,6 +1,7 @@
 import { type Ref, useCallback, useEffect, useRef } from 'react';
 import { type FocusGuideMethods, type FocusGuideProps, TVFocusGuideView, type View } from 'react-native';
 import { passRef } from '../host/pass-ref';
+import { runBeforeNextArrow } from './use-remote-events';
 
 type Guide = View & FocusGuideMethods;
 
@@ -13,18 +14,18 @@ export function FocusGuide({ ref, onFocus, onBlur, ...props }: FocusGuideProps &
   const guide = useRef<Guide>(null);
   /** What has the focus here. It may be gone without a word. */
   const focused = useRef<{ isConnected: boolean }>(null);
-  const request = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(request.current), []);
+  const cancelRequest = useRef<() => void>(undefined);
+  useEffect(() => () => cancelRequest.current?.(), []);
   const setGuide = useCallback(
     (view: Guide | null) => {
       guide.current = view;
       if (view) {
         const { requestTVFocus } = view;
         // An Apple television would send a focus that is here already back to where it came from. It may have just come:
-        // then that is heard first.
+        // then that is heard first. An arrow key that's pressed meanwhile may have led elsewhere, to the menu for example.
         view.requestTVFocus = () => {
-          clearTimeout(request.current);
-          request.current = setTimeout(() => {
+          cancelRequest.current?.();
+          cancelRequest.current = runBeforeNextArrow(() => {
             if (!focused.current?.isConnected) requestTVFocus();
           });
         };

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { type HWEvent, useTVEventHandler } from 'react-native';
+import { type HWEvent, TVEventHandler, useTVEventHandler } from 'react-native';
 
 /** The remote controls of Apple's televisions are swiped over as well as pressed. */
 const SWIPES: Readonly<Record<string, string>> = {
@@ -8,6 +8,8 @@ const SWIPES: Readonly<Record<string, string>> = {
   swipeLeft: 'left',
   swipeRight: 'right',
 };
+
+const asPressed = (event: HWEvent): HWEvent => ({ ...event, eventType: SWIPES[event.eventType] ?? event.eventType });
 
 /** Whether an event may have moved the focus. */
 export const isArrow = ({ eventType }: HWEvent) => /^(long)?(up|down|left|right)$/i.test(eventType);
@@ -18,7 +20,21 @@ export function useRemoteEvents(handler: (event: HWEvent) => void) {
   useEffect(() => {
     latest.current = handler;
   });
-  useTVEventHandler(
-    useCallback((event) => latest.current({ ...event, eventType: SWIPES[event.eventType] ?? event.eventType }), []),
-  );
+  useTVEventHandler(useCallback((event) => latest.current(asPressed(event)), []));
+}
+
+/** Runs in a moment, unless the viewer presses an arrow key before. Answers with what calls it off. */
+export function runBeforeNextArrow(run: () => void): () => void {
+  const cancel = () => {
+    clearTimeout(timer);
+    subscription?.remove();
+  };
+  const timer = setTimeout(() => {
+    cancel();
+    run();
+  });
+  const subscription = TVEventHandler.addListener((event) => {
+    if (isArrow(asPressed(event))) cancel();
+  });
+  return cancel;
 }
