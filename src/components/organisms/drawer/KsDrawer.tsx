@@ -12,7 +12,7 @@ import { FocusGuide } from '../../../platform/focus';
 import { type FocusGroupHandle, KsNativeFocusGuideWrapper } from '../../atoms/tv-focus/KsNativeFocusGuideWrapper';
 import { DrawerItem } from '../../molecules/drawer-item/DrawerItem';
 import type { DrawerMenuItem } from '../../molecules/drawer-item/types';
-import { updateCollapsedDrawerWidth, useDrawerStore } from '../../shared/drawer-store';
+import { type DrawerStatus, updateCollapsedDrawerWidth, useDrawerStore } from '../../shared/drawer-store';
 import {
   type ColorToken,
   type GradientToken,
@@ -53,6 +53,8 @@ export interface KsDrawerProps {
 }
 
 const nothing = () => {};
+
+type ItemHeights = Readonly<Record<DrawerStatus, Readonly<Record<number, number>>>>;
 
 /** The television's menu: a strip of icons that opens when the focus comes. */
 export function KsDrawer({
@@ -101,13 +103,14 @@ export function KsDrawer({
   };
 
   const [headerBottom, setHeaderBottom] = useState(0);
-  const [itemHeight, setItemHeight] = useState(0);
-  const measureItem = useCallback(
-    ({ nativeEvent: { layout } }: LayoutChangeEvent) => setItemHeight((known) => Math.max(known, layout.height)),
-    [],
-  );
-  const isCentred = applyCenterAlignment && adaptedMenus.length > 0 && headerBottom > 0 && itemHeight > 0;
-  const marginBottom = (window.height - itemHeight * adaptedMenus.length) / 2 - headerBottom;
+  // An item may be lower while the drawer is closed.
+  const [itemHeights, setItemHeights] = useState<ItemHeights>({ open: {}, closed: {} });
+  const measureItem = (index: number, { nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setItemHeights((known) => ({ ...known, [drawerStatus]: { ...known[drawerStatus], [index]: layout.height } }));
+  const heightAt = (index: number) => itemHeights[drawerStatus][index] ?? itemHeights.closed[index] ?? 0;
+  const itemsHeight = adaptedMenus.reduce((height, _, index) => height + heightAt(index), 0);
+  const isCentred = applyCenterAlignment && headerBottom > 0 && itemsHeight > 0;
+  const marginBottom = (window.height - itemsHeight) / 2 - headerBottom;
 
   const hasGradient = backgroundGradient && theme.gradients?.[backgroundGradient]?.[0]?.colors?.length;
   const { padding = NO_PADDING } = theme.organisms.drawer ?? {};
@@ -156,7 +159,7 @@ export function KsDrawer({
                 isDefaultFocusableElement={index === DEFAULT_POSITION}
                 onItemFocus={open}
                 onItemPress={press}
-                onLayout={measureItem}
+                onLayout={(event) => measureItem(index, event)}
               />
             )}
           />
