@@ -175,3 +175,22 @@ it('lets a viewer sign in, play a film, pause it, choose subtitles and come back
   await keyboard.press('Escape');
   await expect.poll(() => focused(page)).toBe('Kettle on the Moon');
 });
+
+it('leads the keyboard from the guide to a channel on the whole screen, and back', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  const page = await stage.open({ context, path: '/Channels' });
+  const { keyboard } = page;
+  await moving(page);
+  await tabTo(page, 'Show controls');
+  await keyboard.press('Enter');
+  await tabTo(page, 'Full screen');
+  await keyboard.press('Enter');
+  await turn(page);
+  await tabTo(page, 'Show controls');
+  await keyboard.press('Enter');
+  await tabTo(page, 'Exit full screen');
+  await keyboard.press('Enter');
+  await turn(page);
+  await tabTo(page, 'Today');
+});

@@ -8,6 +8,7 @@ import { type KsEpgProps, Text, themedStyles, useTheme } from '../../components'
 import { useEpg } from '../../live';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
+import { whileHidden } from '../../platform/out-of-reach';
 import { PlayerWidgets } from '../../player';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { TimeSlotType } from '../../types';
@@ -33,6 +34,7 @@ export function ChannelsScreen({ navigation }: ScreenProps<'Channels'>) {
   usePageName(text('home.channels'));
   const { data, liveData, loading, selectedChannelId, selectedDate, epgDates } = useAppSelector(({ epg }) => epg);
   const nowPlayingResource = useAppSelector(({ resources }) => resources.nowPlayingResource);
+  const isGuideCovered = useAppSelector(({ browse }) => browse.isPlayerFullscreen);
 
   useEpg();
   useAutoSelectTodayDate({ dispatch, epgDates, selectedEpgDate: selectedDate });
@@ -104,7 +106,7 @@ export function ChannelsScreen({ navigation }: ScreenProps<'Channels'>) {
       ) : (
         <PlayerPlaceholder />
       )}
-      <View style={styles.guide}>
+      <View {...whileHidden(isGuideCovered)} style={styles.guide}>
         <DateRow />
         <View style={styles.guide}>{drawGuide()}</View>
       </View>
