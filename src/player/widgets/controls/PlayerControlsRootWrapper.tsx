@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, zIndex: 1 },
   taps: { ...StyleSheet.absoluteFill, zIndex: 2 },
   fill: { flex: 1 },
-  // Some screen readers tap on the middle of what they press: that has to lie below the play button.
-  picture: { ...StyleSheet.absoluteFill, bottom: '-30%' },
+  // Some screen readers tap on the middle of what they press: that has to lie below the play button. A browser's line
+  // around the focus lies inside, since the picture fills the window.
+  picture: { ...StyleSheet.absoluteFill, bottom: '-30%', outlineOffset: -4 },
 });
