@@ -32,7 +32,7 @@ interface Attempt {
   isSameSession: () => boolean;
 }
 
-/** Longer than any renewal may take, so that a refresh token is never sent a second time while its renewal runs. */
+/** Longer than any renewal may take: until it's over, the other requests wait for it. */
 const RENEWAL_TIME_LIMIT_MS = REQUEST_TIMEOUT_MS + 5_000;
 /**
  * A service that has renewed the session accepts the former token only a moment longer. When its answer got lost, the
