@@ -1,11 +1,11 @@
 // What holds on every page of a television: whoever has the focus is seen from the other side of the room, texts can be
 // read there, nothing that matters stands where a television may cut off the picture, and Back leads to where one was.
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { holdClock, pass, passUntil } from './clock';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { isUncovered, moving, routeOf } from './steps';
+import { isUncovered, moving, routeOf, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -246,6 +246,28 @@ describe.each(['zirvo', 'vy', 'brel'])('in the edition %s', (edition) => {
     await focuses(page, start);
     await walk(page, keys);
   });
+});
+
+it('keeps the closed menu in the middle, and a rail clear of the texts about its card', async () => {
+  const page = await open('android', { path: '/Home', edition: 'vy' });
+  await focuses(page, 'The Last Night Ferry');
+  await remote(page, 'Left', 'Home');
+  await remote(page, 'Down Down', 'Films');
+  await remote(page, 'Enter', 'Signals from Nobody');
+  await remote(page, 'Down Down', 'Nine Minutes to Amber');
+  const place = async (target: Locator) => {
+    const { y, height } = (await target.boundingBox()) ?? { y: Number.NaN, height: 0 };
+    return { top: y, bottom: y + height };
+  };
+  const room = async () => {
+    const texts = await place(page.getByText('A signal engineer has nine minutes').filter({ visible: true }));
+    return (await place(shown(page, 'Premium premieres'))).top - texts.bottom;
+  };
+  await moving(page); // by then the rail has gone to its place
+  await expect.poll(room).toBeGreaterThan(0);
+  const middle = async () =>
+    ((await place(page.getByTestId('Search'))).top + (await place(page.getByTestId('More'))).bottom) / 2;
+  await expect.poll(middle).toBeCloseTo(540, -1);
 });
 
 /** Where the focus has come to rest: on a card by its title, on anything by its place. Buttons may change their texts. */

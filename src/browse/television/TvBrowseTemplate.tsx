@@ -39,8 +39,8 @@ const getGridColumns = (aspectRatio?: string) => {
   return device.system === 'ios' ? APPLE_GRID_COLUMNS : GRID_COLUMNS;
 };
 
-/** The texts about a grid's card stand above its first row, and need so much of the screen's height. */
-const SHORTEST_GROUND_ABOVE_GRIDS = 0.48;
+/** The texts about the card that has the focus stand above the cards, and need so much of the screen's height. */
+const SHORTEST_GROUND = 0.48;
 const NO_TEMPLATE: BrowseTemplateStyle = {};
 const useNothing = () => {};
 
@@ -66,6 +66,7 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
   const template = theme.templates.browse?.[templateId ?? ''] ?? NO_TEMPLATE;
   const spacingTemplate = theme.templates.browse?.[templateId ?? 'catalogTemplate1'] ?? NO_TEMPLATE;
   const { previewWidthFraction = 0.88 } = template;
+  const yBelowPreview = Math.max(template.catalogYPositionFraction ?? 0.75, SHORTEST_GROUND);
   const drawerWidth = useDrawerStore((state) => state.collapsedDrawerWidth) ?? 0;
   const drawerSelection = useDrawerStore((state) => state.drawerSelectionState);
   const leftOffset = tag === 'collections' ? 0 : drawerWidth;
@@ -146,7 +147,7 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
       onEndReached={props.onEndReached}
       leftPadding={leftOffset}
       defaultCatalogYPositionFraction={template.defaultCatalogYPostionFraction ?? 0.85}
-      catalogYPositonFraction={template.catalogYPositionFraction ?? 0.75}
+      catalogYPositonFraction={yBelowPreview}
       largeContentYPositionFraction={template.largeContentYPostionFraction ?? 0.4}
       cardSpacing={spacing(spacingTemplate.cardSpacing)}
       titleToCarouselSpacing={spacing(spacingTemplate.titleToCarouselSpacing)}
@@ -201,7 +202,7 @@ export function TvBrowseTemplate(props: TvBrowseTemplateProps) {
               topPadding={GRID_TOP_PADDING}
               cardSpacing={GRID_SPACING}
               columns={getGridColumns(gridAspectRatio)}
-              catalogYPositonFraction={Math.max(template.catalogYPositionFraction ?? 0.75, SHORTEST_GROUND_ABOVE_GRIDS)}
+              catalogYPositonFraction={yBelowPreview}
               style={styles.fill}
               onResourcePress={onResourcePress}
               onFocusedResourceCard={follow}
