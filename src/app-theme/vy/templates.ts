@@ -21,6 +21,7 @@ export const templates = withDifferences(zirvoTemplates, {
       titleToCarouselSpacing: undefined,
     },
   },
+  categories: { categoriesTemplateStyle: { overlayGradientToken: 'gradients5' } },
   upNext: undefined,
   collections: undefined,
 } as const satisfies Differences<TemplateStyles<Names>>) satisfies TemplateStyles<Names>;

@@ -98,4 +98,14 @@ export const atoms = {
       typography: 'body.xLarge',
     },
   },
+  // The focus looks as in the menu beside it.
+  verticalListItem: {
+    listItemStyle: {
+      padding: ['sm', 'md', 'sm', 'md'],
+      focusedBackgroundColorToken: 'onPrimary',
+      borderLeftColorToken: 'primary',
+      focusedTextColorToken: 'shadow',
+      textSizeToken: 'lg',
+    },
+  },
 } as const satisfies AtomStyles<Names>;

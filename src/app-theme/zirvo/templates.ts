@@ -36,6 +36,7 @@ export const templates = {
       titleToCarouselSpacing: 'sm',
     },
   },
+  categories: { categoriesTemplateStyle: { overlayGradientToken: 'gradients4' } },
   upNext: [
     {
       enableTemplate: ['webepisode', 'tvepisode'],
