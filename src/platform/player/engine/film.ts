@@ -16,6 +16,8 @@ const isIos = () => device.system === 'ios';
 
 /** More than a live picture takes to get to its viewers. Nobody falls so far behind in less time. */
 const LATE_MS = 20_000;
+/** A picture that hasn't come by then has got lost on a busy device, and isn't asked for any more. */
+const LOST_AFTER_MS = 3000;
 
 /** What plays as its viewers see it: positions are those of the film alone, in the part in which they can move. */
 export class Film {
@@ -132,8 +134,11 @@ export class Film {
   }
   /** A page that was asleep knows the live edge as it was then, until it has read the manifest anew. */
   private catchUp = () => {
-    const hasJustJoined = this.joinedAt !== undefined && Date.now() - this.joinedAt < LATE_MS;
-    if (hasJustJoined && this.fromLiveEdgeMs > LATE_MS) this.playback.player?.goToLive();
+    const sinceJoined = Date.now() - (this.joinedAt ?? Number.NEGATIVE_INFINITY);
+    if (sinceJoined >= LATE_MS) return;
+    const { player, video } = this.playback;
+    const isLost = sinceJoined > LOST_AFTER_MS && video.seeking && video.buffered.length === 0;
+    if (isLost || this.fromLiveEdgeMs > LATE_MS) player?.goToLive();
   };
   limitQuality(quality: QualityLimit) {
     this.quality = quality;
