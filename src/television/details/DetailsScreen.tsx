@@ -113,9 +113,9 @@ function Page({ resource, playable, container }: PageProps) {
   const [buttons, setButtons] = useState<(View & { requestTVFocus?(): void }) | null>(null);
 
   const closeSection = useCallback(() => {
-    useDetailsStore.getState().setIsEpisodesOpen(false);
-    // in a turn of its own: the same key would move the focus on
-    setTimeout(() => buttons?.requestTVFocus?.());
+    // The focus goes first. If what has it were taken away, the system would look for another place by itself.
+    buttons?.requestTVFocus?.();
+    setTimeout(() => useDetailsStore.getState().setIsEpisodesOpen(false));
   }, [buttons]);
   useFocusEffect(
     useCallback(() => {
