@@ -8,7 +8,7 @@ const VALID_FOR_MS = 10_000;
 interface EarlyRails {
   name: string;
   askedAt: number;
-  /** What was known of them then. A title that's put on a list or watched since then isn't in the reply. */
+  /** What was known of them then. A title that was watched since isn't in the reply. */
   known: unknown;
   reply: Promise<PersonalizationMap | undefined>;
 }
@@ -29,6 +29,11 @@ export function askEarlyForRails(rails: string[] = []): void {
   const reply = store.dispatch(request).then(({ data }) => data);
   early = { name: nameOf(profileId, rails), askedAt: Date.now(), known: knownOf(profileId), reply };
 }
+
+/** The viewer changes their list: the reply may be older than that. */
+export const forgetEarlyRails = (): void => {
+  early = undefined;
+};
 
 /** The reply to the same question, for the first who asks it. It brings nothing when the request has failed. */
 export async function takeEarlyRails(profileId: string, rails: string[]): Promise<PersonalizationMap | undefined> {

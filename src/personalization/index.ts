@@ -1,4 +1,4 @@
-export { askEarlyForRails } from './early-rails';
+export { askEarlyForRails, forgetEarlyRails } from './early-rails';
 export { fillProfileName } from './fill-profile-name';
 export { PersonalizationRail, type PersonalizationRailProps } from './PersonalizationRail';
 export {

@@ -1,6 +1,7 @@
 import { createStore } from 'zustand';
 import { KsAnalyticsInstance } from '../../analytics';
 import { APISDKInstance, type ContentServiceEnvelope, type ResourceRecord } from '../../api';
+import { forgetEarlyRails } from '../../personalization';
 import { addOrRemoveFavorite, store } from '../../store';
 import { PersonalizationTag } from '../../types';
 
@@ -57,6 +58,7 @@ export class FavoriteState {
 
   async toggle(context: FavoriteContext): Promise<void> {
     this.changes++;
+    forgetEarlyRails();
     this.wish.setState(!this.wish.getState(), true);
     if (this.isSaving) return;
     this.isSaving = true;
