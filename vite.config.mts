@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { build, defineConfig, type Rollup, runnerImport } from 'vite';
@@ -101,7 +102,7 @@ const earlyScript = {
   name: 'early-script',
   async buildStart(this: Rollup.PluginContext, { input }: Rollup.NormalizedInputOptions) {
     if (this.environment.mode !== 'build') return; // a server for developers or tests has no input
-    if (!Object.values(input).includes(APPLICATION)) return;
+    if (!Object.values(input).some((page) => resolve(page) === APPLICATION)) return;
     this.emitFile({ type: 'chunk', id: EARLY, name: 'early' });
     const alone = await build({
       configFile: false,
