@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { beforeAll, describe, expect, it } from 'vitest';
+import { FOOTER_TAG_FIELDS, OVERLAY_TAG_FIELDS } from '../components';
 import { DeviceType } from '../types';
 import { EDITION_KEYS, type EditionKey } from '../utils';
 import { getIconMap } from './icons';
@@ -22,14 +23,7 @@ const SLOT_OF: Record<string, string> = {
   sectionHeaderTemplate: 'molecules.sectionHeaders',
   tabItemStyle: 'molecules.tabItems',
   heroCardStyle: 'molecules.heroCard',
-  tagStyleKey: 'atoms.tags',
-  runtimeTagStyleKey: 'atoms.tags',
-  upNextTagStyleKey: 'atoms.tags',
-  playStateTagStyleKey: 'atoms.tags',
-  customTagStyleKey: 'atoms.tags',
-  ratingTagStyleKey: 'atoms.tags',
-  defaultFooterTagStyleKey: 'atoms.tags',
-  contentBadgeStyleKey: 'atoms.tags',
+  ...Object.fromEntries([...OVERLAY_TAG_FIELDS, ...FOOTER_TAG_FIELDS].map((field) => [field, 'atoms.tags'])),
   progressBarStyleKey: 'atoms.progressBar',
   progressStyleKey: 'atoms.progressBar',
   switchStyleKey: 'atoms.switches',

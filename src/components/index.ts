@@ -44,6 +44,7 @@ export type {
   TypographyToken,
 } from './theme';
 export {
+  FOOTER_TAG_FIELDS,
   getBorderRadiusStyle,
   getBorderWidthStyle,
   getMarginStyle,
@@ -58,6 +59,7 @@ export {
   KsThemeProvider,
   type KsThemeProviderProps,
   memoByTheme,
+  OVERLAY_TAG_FIELDS,
   renderOverlayGradient,
   ThemeProvider,
   TouchableOpacityWrapper,

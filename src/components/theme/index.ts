@@ -14,7 +14,7 @@ export {
   type SelectDeviceType,
   ThemeScaleAdapter,
 } from './scaled-theme';
-export type * from './styles';
+export * from './styles';
 export { TouchableOpacityWrapper, type TouchableOpacityWrapperProps } from './TouchableOpacityWrapper';
 export { memoByTheme, type StyleArgument, ThemeProvider, themedStyles, useTheme } from './theme-context';
 export * from './token-styles';

@@ -183,14 +183,24 @@ interface CaptionStyle<N extends TokenNames> {
   readonly backgroundColor?: N['color'];
 }
 
-export interface CardOverlayStyle<N extends TokenNames = AnyNames> {
+/** The fields of overlays, and below of footers, that name a record of `atoms.tags`: a theme can write no others. */
+export const OVERLAY_TAG_FIELDS = [
+  'tagStyleKey',
+  'runtimeTagStyleKey',
+  'upNextTagStyleKey',
+  'playStateTagStyleKey',
+  'customTagStyleKey',
+] as const;
+export const FOOTER_TAG_FIELDS = [
+  'tagStyleKey',
+  'ratingTagStyleKey',
+  'defaultFooterTagStyleKey',
+  'contentBadgeStyleKey', // merged over the default tag
+] as const;
+type TagKeys<Fields extends readonly string[]> = { readonly [Field in Fields[number]]?: string };
+
+export interface CardOverlayStyle<N extends TokenNames = AnyNames> extends TagKeys<typeof OVERLAY_TAG_FIELDS> {
   readonly overlayStyle?: CardOverlayImplementation;
-  // Keys of `atoms.tags`.
-  readonly tagStyleKey?: string;
-  readonly runtimeTagStyleKey?: string;
-  readonly upNextTagStyleKey?: string;
-  readonly playStateTagStyleKey?: string;
-  readonly customTagStyleKey?: string;
   /** Key of `atoms.progressBar`. */
   readonly progressBarStyleKey?: string;
   /** What the overlay shows depends on the decorations of the rail. */
@@ -227,7 +237,7 @@ export interface CardOverlayStyle<N extends TokenNames = AnyNames> {
   };
 }
 
-export interface CardFooterStyle<N extends TokenNames = AnyNames> {
+export interface CardFooterStyle<N extends TokenNames = AnyNames> extends TagKeys<typeof FOOTER_TAG_FIELDS> {
   readonly footerStyle?: CardFooterImplementation;
   readonly padding?: TokenShorthand<N['spacing']>;
   readonly margin?: TokenShorthand<N['spacing']>;
@@ -277,13 +287,8 @@ export interface CardFooterStyle<N extends TokenNames = AnyNames> {
   readonly metaSeparator?: string;
   readonly genreSeparator?: string;
 
-  // Keys of `atoms.tags` and `atoms.progressBar`.
-  readonly tagStyleKey?: string;
-  readonly ratingTagStyleKey?: string;
+  /** Key of `atoms.progressBar`. */
   readonly progressBarStyleKey?: string;
-  readonly defaultFooterTagStyleKey?: string;
-  /** Merged over the default tag. */
-  readonly contentBadgeStyleKey?: string;
 
   readonly audioDescIconConfig?: {
     readonly iconName?: string;

@@ -16,7 +16,7 @@ export interface ThemeStyles<N extends TokenNames = AnyNames> {
 }
 
 export type * from './atoms';
-export type * from './cards';
+export * from './cards';
 export type * from './molecules';
 export type * from './organisms';
 export type * from './templates';

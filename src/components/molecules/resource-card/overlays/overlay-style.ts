@@ -1,4 +1,4 @@
-import { type CardOverlayStyle, memoByTheme, type ScaledTheme } from '../../../theme';
+import { type CardOverlayStyle, memoByTheme, OVERLAY_TAG_FIELDS, type ScaledTheme } from '../../../theme';
 
 const NO_STYLE: CardOverlayStyle = {};
 
@@ -11,11 +11,7 @@ export const isLaidOver = memoByTheme((theme, cardOverlayTemplate?: string): boo
   const { tags, progressBar } = theme.atoms;
   const tagOf = (key?: string) => (key ? tags?.[key] : undefined);
   return [
-    tagOf(style.tagStyleKey),
-    tagOf(style.runtimeTagStyleKey),
-    tagOf(style.upNextTagStyleKey),
-    tagOf(style.playStateTagStyleKey),
-    tagOf(style.customTagStyleKey),
+    ...OVERLAY_TAG_FIELDS.map((field) => tagOf(style[field])),
     style.progressBarStyleKey ? progressBar?.[style.progressBarStyleKey] : undefined,
     style.playIcon,
     style.playingIcon,
