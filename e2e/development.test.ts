@@ -16,12 +16,17 @@ const freePort = () =>
     });
   });
 
-it('shows the application on a developer’s machine, in the edition of their choice', async () => {
+async function start(edition: string) {
   const [PORT, SERVICES_PORT] = [await freePort(), await freePort()];
-  const APP_SETTINGS = '{"CUSTOMER_KEY": "vy"}';
+  const APP_SETTINGS = JSON.stringify({ CUSTOMER_KEY: edition });
   const program = spawn(process.execPath, ['node_modules/.bin/tsx', 'tools/start.ts'], {
     env: { ...process.env, PORT, SERVICES_PORT, APP_SETTINGS },
   });
+  return { program, PORT };
+}
+
+it('shows the application on a developer’s machine, in the edition of their choice', async () => {
+  const { program, PORT } = await start('vy');
   try {
     await new Promise<void>((ready, fail) => {
       program.stdout.on('data', (text) => String(text).includes('Local services') && ready());
@@ -31,6 +36,19 @@ it('shows the application on a developer’s machine, in the edition of their ch
     await page.goto(`http://localhost:${PORT}`);
     await shown(page, 'Sign in to your account').waitFor({ timeout: 90_000 }); // the libraries are bundled first
     expect(await page.title()).toContain('VY');
+  } finally {
+    program.kill();
+  }
+});
+
+it('names the editions to whoever asks for one that there isn’t', async () => {
+  const { program } = await start('vi');
+  try {
+    let said = '';
+    program.stderr.on('data', (text) => {
+      said += text;
+    });
+    await expect.poll(() => said, { timeout: 60_000 }).toContain('CUSTOMER_KEY is none of zirvo, vy, brel, wexa.');
   } finally {
     program.kill();
   }

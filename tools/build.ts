@@ -2,10 +2,9 @@
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, renameSync } from 'node:fs';
 import { INDISPENSABLE_KEYS } from '../src/platform/build-values/types';
-import { EDITION_KEYS } from '../src/utils/edition-key';
 import { bundleFor, SYSTEMS } from './device-bundle';
+import { readSettings } from './given-settings';
 import { run } from './run';
-import { readSettings } from './settings.mts';
 
 const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
   linux: 'linux64-bin/hermesc',
@@ -27,10 +26,6 @@ try {
   settings = readSettings(process.argv.includes('--local') ? 'http://localhost:4100' : undefined);
 } catch (error) {
   console.error((error as Error).message);
-  process.exit(1);
-}
-if (settings.CUSTOMER_KEY && !EDITION_KEYS.some((key) => key === settings.CUSTOMER_KEY)) {
-  console.error(`CUSTOMER_KEY is none of ${EDITION_KEYS.join(', ')}.`);
   process.exit(1);
 }
 const missing = INDISPENSABLE_KEYS.filter((key) => !settings[key]);

@@ -13,16 +13,6 @@ export const localSettings = (services: string): Record<string, string> => ({
   ITERABLE_API_KEY: 'local-messaging-key',
 });
 
-/** What APP_SETTINGS says lies over the settings of local services, where there are some. */
-export function readSettings(services?: string): Record<string, string> {
-  const local = services ? localSettings(services) : {};
-  try {
-    return { ...local, ...JSON.parse(process.env.APP_SETTINGS || '{}') };
-  } catch (error) {
-    throw new Error(`APP_SETTINGS is no JSON text: ${(error as Error).message}`);
-  }
-}
-
 const MARK = /<script type="application\/json" id="settings">([\s\S]*?)<\/script>/;
 
 const CONNECTION = /<link rel="preconnect"[^>]*>\s*/;

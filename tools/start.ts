@@ -1,7 +1,7 @@
 // The application with its local services, for the developer's machine.
 import { createServer } from 'vite';
 import { startServices } from '../services/server';
-import { readSettings } from './settings.mts';
+import { readSettings } from './given-settings';
 
 const SERVICES_PORT = Number(process.env.SERVICES_PORT ?? 4100);
 const PORT = Number(process.env.PORT ?? 5173);
