@@ -7,8 +7,8 @@ export default defineConfig({
     environment: 'node',
     testTimeout: 120_000,
     hookTimeout: 60_000,
-    // Each has a browser beside it, which needs what is left.
-    maxWorkers: Math.max(1, Math.floor(availableParallelism() * 0.75)),
+    // Each has a browser beside it, and together they keep three cores busy.
+    maxWorkers: Math.max(1, Math.round(availableParallelism() / 3)),
     // Real pages against real clocks: on a busy machine everything comes later, and it comes all the same.
     expect: { poll: { timeout: 15_000 } },
   },

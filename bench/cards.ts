@@ -25,7 +25,7 @@ async function buildPage(): Promise<string> {
 
 export async function run(): Promise<{ name: string; value: number; floor: number; ratio: number; unit: string }[]> {
   const code = await buildPage();
-  const browser = await chromium.launch({ executablePath: provideBrowser() });
+  const browser = await chromium.launch({ executablePath: provideBrowser('measurements') });
   try {
     const page = await browser.newPage({ viewport: PHONE });
     await page.route('https://pictures.example/**', (route) =>

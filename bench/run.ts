@@ -15,7 +15,7 @@ export interface Row {
 const tidy = (value: number) => (value >= 100 ? value.toFixed(0) : value.toPrecision(3));
 
 async function main() {
-  process.env.CHROMIUM_PATH ??= provideBrowser();
+  process.env.CHROMIUM_PATH ??= provideBrowser('measurements');
   const chosen = process.argv.slice(2);
   const modules = readdirSync(import.meta.dirname)
     .filter((file) => file.endsWith('.ts') && file !== basename(import.meta.filename))

@@ -19,7 +19,7 @@ if (!chosen.length || onDevices.length) {
   run('vitest', [...tests, ...(onDevices.length ? onDevices : ['e2e/devices'])]);
 }
 if (!chosen.length || inBrowser.length) {
-  const settings = { CHROMIUM_PATH: provideBrowser() };
+  const settings = { CHROMIUM_PATH: provideBrowser('tests') };
   tests.push('--exclude', 'e2e/devices/**');
   run('vite', ['build', '--logLevel', 'warn']);
   if (!process.env.CI) run('vitest', [...tests, ...inBrowser], settings);
