@@ -29,8 +29,9 @@ const tap = (x: number, y = 0.3) => Promise.all([touch('touchStart', x * width, 
 /** Sent at once: a busy machine would make two taps of it. */
 const doubleTap = (x: number) => Promise.all([tap(x), tap(x)]);
 
-async function open(path = '/') {
+async function open(path = '/', prepare = () => {}) {
   const context = (await stage.blank()).context();
+  await context.addInitScript(prepare);
   await signIn(stage, context);
   await holdClock(context);
   page = await stage.open({ context, path });
@@ -79,8 +80,10 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
   expect(await controls().count()).toBe(0);
 });
 
-it('skips an intro for a tap on the button, and not for one beside it', async () => {
-  await open('/Player?resourceId=paper-comets&resourceType=movie');
+it('skips an intro for a tap on the button, and not for one beside it, also where films have no small window', async () => {
+  await open('/Player?resourceId=paper-comets&resourceType=movie', () => {
+    Reflect.deleteProperty(Document.prototype, 'pictureInPictureElement');
+  });
   await turn(page);
   await moving(page);
   await goTo(page, 16);

@@ -22,7 +22,8 @@ export const pictureInPicture = () => {
       .catch(() => {});
   };
   return {
-    isPIPEnabled: () => document.pictureInPictureElement !== null,
+    // Browsers without such a window don't know this element either.
+    isPIPEnabled: () => !!document.pictureInPictureElement,
     enableAutoPipSwitch: () => answerMediaKey('enterpictureinpicture', enter),
     disableAutoPipSwitch: () => answerMediaKey('enterpictureinpicture', null),
     updatePipPlaybackState: (isPlaying: boolean) => {
