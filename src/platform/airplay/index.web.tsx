@@ -25,7 +25,8 @@ const RouteButton = ({ style, tintColor = 'white' }: AirplayRouteButtonProps) =>
 function useIsAvailable(): boolean {
   const [isAvailable, setIsAvailable] = useState(false);
   useEffect(() => {
-    if (!('WebKitPlaybackTargetAvailabilityEvent' in window)) return;
+    // Where there's such a source the engine uses it, and for that it has to keep the film from other screens.
+    if (!('WebKitPlaybackTargetAvailabilityEvent' in window) || 'ManagedMediaSource' in window) return;
     const video = document.createElement('video');
     const onChange = (event: Event) =>
       setIsAvailable((event as Event & { availability?: string }).availability === 'available');
