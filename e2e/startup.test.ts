@@ -1,7 +1,8 @@
 import type { Page, Route } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
+import { holdClock, passUntil } from './clock';
 import { provideStage } from './stage';
-import { isUncovered } from './steps';
+import { isUncovered, signInWithCode } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -89,4 +90,25 @@ it('fetches the playback engine once there are films to choose from', async () =
   expect(await hasEngine()).toBe(false);
   await storefront.continue();
   await expect.poll(hasEngine).toBe(true);
+});
+
+it.each([
+  [
+    'blocks cookies, and all storages with them',
+    () => {
+      const refuse = () => {
+        throw new DOMException('The operation is insecure', 'SecurityError');
+      };
+      for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { get: refuse });
+      IDBFactory.prototype.open = refuse;
+      window.BroadcastChannel = refuse as never;
+    },
+  ],
+])('lets viewers in whose browser %s', async (_what, spoil) => {
+  const page = await stage.blank();
+  await holdClock(page.context());
+  await page.addInitScript(spoil);
+  await page.goto(stage.application);
+  await passUntil(page, () => page.getByPlaceholder('Email Address').isVisible());
+  await signInWithCode(stage, page, 'ana@example.com');
 });

@@ -1,4 +1,5 @@
 import { device } from '../device';
+import { pageItems } from '../storage/browser-items';
 import type { AppUpdate } from './types';
 
 const UPDATED_FROM = 'update.from';
@@ -7,10 +8,10 @@ const UPDATED_FROM = 'update.from';
 export const appUpdate: AppUpdate = {
   isAvailable: true,
   get isFutile() {
-    return sessionStorage.getItem(UPDATED_FROM) === device.appVersion;
+    return pageItems().getItem(UPDATED_FROM) === device.appVersion;
   },
   start: async () => {
-    sessionStorage.setItem(UPDATED_FROM, device.appVersion);
+    pageItems().setItem(UPDATED_FROM, device.appVersion);
     location.reload();
   },
 };

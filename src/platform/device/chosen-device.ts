@@ -1,3 +1,4 @@
+import { pageItems } from '../storage/browser-items';
 import type { DeviceSystem } from './types';
 
 type DeviceKind = 'phone' | 'tablet' | 'tv';
@@ -11,7 +12,7 @@ const SYSTEMS: readonly string[] = ['android', 'ios'] satisfies DeviceSystem[];
 const SESSION_KEY = 'device.chosen';
 
 const remembered = (): ChosenDevice => {
-  const [kind, system] = (sessionStorage.getItem(SESSION_KEY) ?? '').split(' ');
+  const [kind, system] = (pageItems().getItem(SESSION_KEY) ?? '').split(' ');
   return {
     kind: KINDS.includes(kind) ? (kind as DeviceKind) : 'phone',
     system: SYSTEMS.includes(system) ? (system as DeviceSystem) : 'android',
@@ -36,7 +37,7 @@ export const chosenDevice = (): ChosenDevice => {
     kind: KINDS.includes(kind) ? (kind as DeviceKind) : before.kind,
     system: SYSTEMS.includes(system) ? (system as DeviceSystem) : before.system,
   };
-  sessionStorage.setItem(SESSION_KEY, `${chosen.kind} ${chosen.system}`);
+  pageItems().setItem(SESSION_KEY, `${chosen.kind} ${chosen.system}`);
   readFrom = search;
   return chosen;
 };

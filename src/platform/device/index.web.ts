@@ -1,5 +1,6 @@
 import { buildValues, ConfigKeys } from '../build-values';
 import { randomUuid } from '../crypto/uuid';
+import { browserItems } from '../storage/browser-items';
 import { chosenDevice } from './chosen-device';
 import type { Device } from './types';
 
@@ -11,10 +12,10 @@ const KIND_NAMES = { phone: 'Phone', tablet: 'Tablet', tv: 'Television' };
 
 let uniqueId: string | null = null;
 const readUniqueId = () => {
-  uniqueId ??= localStorage.getItem(UNIQUE_ID_KEY);
+  uniqueId ??= browserItems().getItem(UNIQUE_ID_KEY);
   if (!uniqueId) {
     uniqueId = randomUuid();
-    localStorage.setItem(UNIQUE_ID_KEY, uniqueId);
+    browserItems().setItem(UNIQUE_ID_KEY, uniqueId);
   }
   return uniqueId;
 };

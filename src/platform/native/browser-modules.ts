@@ -1,12 +1,13 @@
 import { focusableGroupManager } from '../focus/browser/views/FocusableGroup';
+import { browserItems } from '../storage/browser-items';
 import type { NativeModules } from './contract';
 
 // The preference store of the device: text by suite and key.
 const preferenceName = (suite: string, key: string) => `preference/${suite.trim()}/${key}`;
-const getPreference = async (suite: string, key: string) => localStorage.getItem(preferenceName(suite, key)) ?? '';
+const getPreference = async (suite: string, key: string) => browserItems().getItem(preferenceName(suite, key)) ?? '';
 const setPreference = async (suite: string, key: string, value: string) =>
-  localStorage.setItem(preferenceName(suite, key), value);
-const removePreference = async (suite: string, key: string) => localStorage.removeItem(preferenceName(suite, key));
+  browserItems().setItem(preferenceName(suite, key), value);
+const removePreference = async (suite: string, key: string) => browserItems().removeItem(preferenceName(suite, key));
 
 const preferences = () => ({
   getSharedPreferences: getPreference,

@@ -1,3 +1,5 @@
+import { pageItems } from '../storage/browser-items';
+
 const RELOADED_FOR = 'release.reloadedFor';
 const START_SCRIPTS = /<script type="module"[^>]*\bsrc="([^"]+)"/g;
 
@@ -22,8 +24,10 @@ async function loadAnew(loss: string) {
   losses.set(loss, firstLoss);
   if (!isNew && now - firstLoss < SAME_LOSS_MS) return;
   const reason = [...startScripts, !isNew && loss].join(' ');
-  if (sessionStorage.getItem(RELOADED_FOR) === reason) return;
-  sessionStorage.setItem(RELOADED_FOR, reason);
+  const items = pageItems();
+  if (items.getItem(RELOADED_FOR) === reason) return;
+  if (items.isFleeting && !isNew) return; // nothing would end it
+  items.setItem(RELOADED_FOR, reason);
   location.reload();
 }
 
