@@ -104,6 +104,12 @@ it.each([
       window.BroadcastChannel = refuse as never;
     },
   ],
+  [
+    'has a database that never answers',
+    () => {
+      IDBFactory.prototype.open = () => new EventTarget() as IDBOpenDBRequest;
+    },
+  ],
 ])('lets viewers in whose browser %s', async (_what, spoil) => {
   const page = await stage.blank();
   await holdClock(page.context());

@@ -107,7 +107,8 @@ async function send(request: LaunchRequest, handshake = shakeHands(request.secur
 }
 
 const nameOf = (request: LaunchRequest) => JSON.stringify([addressOf(request), request.secureHandshake]);
-let early: Promise<{ name: string; reply: Promise<LaunchReply> }> | undefined;
+let early: { name: string; reply: Promise<LaunchReply> } | undefined;
+let isAwaited = false;
 
 /**
  * Sends a request that the application will make as soon as it's there. The service's key is fetched while the question is
@@ -115,15 +116,17 @@ let early: Promise<{ name: string; reply: Promise<LaunchReply> }> | undefined;
  */
 export const askEarly = (secureHandshake: SecureHandshakeConfig, question: Promise<LaunchQuestion>): void => {
   const handshake = shakeHands(secureHandshake);
-  early = question.then((found) => {
+  void question.then((found) => {
+    if (isAwaited) return; // found out too late: the application has asked by itself
     const request = { ...found, secureHandshake };
-    return { name: nameOf(request), reply: send(request, handshake) };
+    early = { name: nameOf(request), reply: send(request, handshake) };
   });
 };
 
 /** Asks for the configuration, unless the same request is on its way already. Never rejects. */
 export const askForConfiguration = async (request: LaunchRequest): Promise<LaunchReply> => {
-  const sent = await early;
+  const sent = early;
   early = undefined;
+  isAwaited = true;
   return sent?.name === nameOf(request) ? sent.reply : send(request);
 };
