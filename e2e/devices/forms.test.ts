@@ -4,13 +4,16 @@ import { provideServices } from './services';
 import { signIn } from './sign-in';
 import { isField } from './surface';
 
-const SMALL_PHONE: [number, number] = [375, 667];
 const OWNER = 'pia@example.com';
 
 const services = provideServices();
 
-it.each(['android', 'ios'] as const)('the keyboard of an %s phone covers nothing of a form', async (system) => {
-  const device = new Device(services.url, system, false, {}, SMALL_PHONE);
+it.each([
+  ['small phone', 'android', 375, 667],
+  ['small phone', 'ios', 375, 667],
+  ['tablet held sideways', 'android', 1194, 834],
+] as const)('the keyboard of a %s with %s covers nothing of a form', async (_, system, width, height) => {
+  const device = new Device(services.url, system, false, {}, [width, height]);
   device.launch();
   /** Goes into each field of a page, and looks what a finger gets to from there. */
   const fillIn = async (page: string, count: number) => {

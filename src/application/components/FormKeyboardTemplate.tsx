@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { themedStyles, useTheme } from '../../components';
 import { device } from '../../platform/device';
 import { AppBackground, type AppBackgroundProps } from './AppBackground';
@@ -37,27 +37,32 @@ export function FormKeyboardTemplate({
     <AppBackground variant="image" isSafeArea={device.isTV || isSafeArea} edges={device.isTV ? undefined : edges}>
       {enableAppBar && <AppBar iconWidth={backIconSize} iconHeight={backIconSize} />}
       <LoadingSpinner isLoading={isLoading} />
-      <FormScrollView
-        style={styles.form}
-        contentContainerStyle={[styles.content, contentContainerStyle]}
-        footer={isPhone && footer}
-      >
-        {title ? (
-          <PageTitle typographyToken="display.small" textColorToken="highlight4" textSizeToken="lg" textAlign="center">
-            {title}
-          </PageTitle>
-        ) : null}
-        {children}
-        {!isPhone && footer}
+      <FormScrollView style={styles.form} contentContainerStyle={styles.column} footer={isPhone && footer}>
+        <View style={[styles.content, contentContainerStyle]}>
+          {title ? (
+            <PageTitle
+              typographyToken="display.small"
+              textColorToken="highlight4"
+              textSizeToken="lg"
+              textAlign="center"
+            >
+              {title}
+            </PageTitle>
+          ) : null}
+          {children}
+          {!isPhone && footer}
+        </View>
       </FormScrollView>
     </AppBackground>
   );
 }
 
 const useStyles = themedStyles(({ selectDeviceType, spacings }) => {
+  // Android scrolls a list that has a padding of its own too little to reach its end.
   const column: ViewStyle = { width: '60%', alignSelf: 'center', paddingTop: '10%' };
   return {
-    form: { flex: 1, ...selectDeviceType<ViewStyle>({ Medium: column, Large: column }, {}) },
+    form: { flex: 1 },
+    column: { flexGrow: 1, ...selectDeviceType<ViewStyle>({ Medium: column, Large: column }, {}) },
     content: {
       alignItems: 'stretch',
       justifyContent: 'flex-start',
