@@ -23,7 +23,7 @@ describe.each(['phone', 'tablet'] as const)('profiles on a %s', (device) => {
     await press(page, 'Add Profile');
     await reaches(page, 'ProfileDetails');
     await save(page, 'Add Profile');
-    await shown(page, 'Enter your first name.').waitFor();
+    await page.getByRole('alert').filter({ hasText: 'Enter your first name.' }).waitFor();
     await look(page, `${device}-profile-errors`);
 
     const name = page.getByPlaceholder('First Name');

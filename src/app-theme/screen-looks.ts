@@ -114,8 +114,6 @@ const screenStyles = {
       /** What's wrong is marked as in the choices between the text fields. */
       profileAttributeCard4: {
         titleStyle: { typographyToken: 'title.xLarge', textColorToken: 'onPrimary' },
-        errorStyle: { typographyToken: 'title.xLarge', textColorToken: 'scrim' },
-        errorWrapperStyle: { backgroundColorToken: 'selection6', padding: ['xxs', 'sm'], borderRadius: ['sm'] },
         errorBorderColor: 'highlight1',
       },
     },

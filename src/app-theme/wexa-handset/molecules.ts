@@ -164,8 +164,6 @@ export const molecules = {
   profileAttribute: {
     profileAttributeCard4: {
       titleStyle: { textColorToken: 'text8', typographyToken: 'title.xLarge' },
-      errorStyle: { typographyToken: 'title.xLarge', textColorToken: 'text9' },
-      errorWrapperStyle: { backgroundColorToken: 'selection6', padding: ['xxs', 'sm'], borderRadius: ['sm'] },
       icon: 'ic_down',
       iconSize: 16,
       errorBorderColor: 'highlight1',

@@ -143,11 +143,6 @@ export const molecules = {
         gap: 'xxxs',
       },
     },
-    profileAttribute: {
-      profileAttributeCard4: {
-        errorWrapperStyle: { padding: ['xxxxs', 'sm'], borderRadius: ['sm', 'sm', 'sm', 'sm'] },
-      },
-    },
     settingsCard: {
       settingsCard1: { titleStyle: { textSizeToken: 'xs' } },
       settingsCard2: { subtitleStyle: { typographyToken: 'body.small' }, switchTrackColorOff: 'secondary' },

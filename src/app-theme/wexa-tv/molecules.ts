@@ -243,7 +243,6 @@ export const molecules = {
     /** What's wrong is marked as in the choices between the text fields. */
     profileAttributeCard4: {
       titleStyle: { typographyToken: 'title.xLarge', textColorToken: 'onPrimary' },
-      errorStyle: { typographyToken: 'body.medium', textColorToken: 'yellowVar1' },
       errorBorderColor: 'yellowVar1',
     },
     profileAttributeCard5: {

@@ -28,6 +28,7 @@ import { ContactType, type ProfileRecord } from '../../types';
 import { withSecureScreen } from '../../utils';
 import { AgeGroupCard } from './AgeGroupCard';
 import { ButtonsContainer } from './ButtonsContainer';
+import { FieldError } from './FieldError';
 import { ProfileSelect } from './ProfileSelect';
 import { useProfileForm } from './use-profile-form';
 import { refreshProfiles } from './use-profiles-refresh';
@@ -91,16 +92,19 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
   };
 
   const field = (name: keyof ProfileFields, title: string, placeholder: string) => (
-    <KsProfileAttributeCard
-      styleKey="profileAttributeCard4"
-      title={title}
-      placeholder={placeholder}
-      keyboardType={name === 'birthYear' ? 'numeric' : 'default'}
-      value={fields[name]}
-      error={errors[name]}
-      onChangeText={(value) => form.updateField(name, value)}
-      onBlur={() => form.validateField(name)}
-    />
+    <View style={styles.entry}>
+      <KsProfileAttributeCard
+        styleKey="profileAttributeCard4"
+        title={title}
+        placeholder={placeholder}
+        keyboardType={name === 'birthYear' ? 'numeric' : 'default'}
+        value={fields[name]}
+        error={errors[name]}
+        onChangeText={(value) => form.updateField(name, value)}
+        onBlur={() => form.validateField(name)}
+      />
+      <FieldError error={errors[name]} />
+    </View>
   );
   const ageOptions = [
     { value: ContactType.PRESCHOOL, displayTitle: text('profile.ageSelection.preschoolSelection') },
@@ -160,7 +164,7 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
           ? field('lastName', text('profile.edit.lastName'), text('profile.editAttributeStrings.lastName.placeholder'))
           : null}
         {field('birthYear', text('profile.editAttributeStrings.birthYear.title'), 'YYYY')}
-        <View style={styles.choice}>
+        <View style={styles.entry}>
           <Text typographyToken="title.xLarge" textColorToken="text8">
             {text('profile.genderSelection.title')}
           </Text>
@@ -222,8 +226,8 @@ const useStyles = themedStyles(({ selectDeviceType, sizes, spacings }) => ({
     ...selectDeviceType<ViewStyle>({ Small: { paddingHorizontal: sizes.msm } }, {}),
   },
   wide: { width: '100%' },
-  // as the fields above
-  choice: { width: '100%', gap: device.isTV ? sizes.xs : sizes.xxxs },
+  // as a field and its name
+  entry: { width: '100%', gap: device.isTV ? sizes.xs : sizes.xxxs },
   failure: { alignSelf: 'center', marginTop: spacings.xs },
 }));
 

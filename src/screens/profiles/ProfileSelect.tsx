@@ -1,6 +1,5 @@
-import { InputErrorBadge } from '../../application';
 import { KsSelect, type KsSelectProps, useTheme } from '../../components';
-import { device } from '../../platform/device';
+import { FieldError } from './FieldError';
 
 const HEIGHT = 42;
 const TABLET_HEIGHT = 56;
@@ -12,7 +11,7 @@ interface Props extends Pick<KsSelectProps, 'title' | 'placeholder' | 'value' | 
 
 /** A choice in a profile's form, over what's wrong with it. */
 export function ProfileSelect({ error, onChoose, ...choice }: Props) {
-  const { scale, selectDeviceType, spacings } = useTheme();
+  const { scale, selectDeviceType } = useTheme();
   return (
     <>
       <KsSelect
@@ -24,9 +23,7 @@ export function ProfileSelect({ error, onChoose, ...choice }: Props) {
         borderColorToken={error ? 'highlight1' : 'transparent'}
         onOptionPress={(value) => onChoose(String(value))}
       />
-      {error ? (
-        <InputErrorBadge errorMessage={error} style={!device.isTV && { paddingHorizontal: spacings.sm }} />
-      ) : null}
+      <FieldError error={error} />
     </>
   );
 }

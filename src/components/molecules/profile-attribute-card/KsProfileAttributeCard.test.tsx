@@ -6,14 +6,13 @@ import { KsProfileAttributeCard } from './KsProfileAttributeCard';
 describe('the form field', () => {
   const field = { styleKey: 'profileAttributeCard4', title: 'Name', value: 'Ada' };
 
-  it('tells an error below the field and at its border', () => {
+  it('shows an error at its border', () => {
     const { rerender } = renderThemed(<KsProfileAttributeCard {...field} />);
     const border = () =>
       getComputedStyle(screen.getByLabelText('Name').parentElement?.parentElement as Element).borderTopColor;
     expect(border()).toBe('rgba(0, 0, 0, 0)');
     rerender(<KsProfileAttributeCard {...field} error="Too short" />);
     expect(border()).not.toBe('rgba(0, 0, 0, 0)');
-    expect(screen.getByText('Too short')).toBeTruthy();
   });
 
   it('is pressed as a whole in button mode', () => {

@@ -5,14 +5,13 @@ import { useFocus } from '../../../utils';
 import { focusRing } from '../../atoms/focus-ring';
 import { Text } from '../../atoms/Text';
 import { KsTextInput } from '../../atoms/text-input/KsTextInput';
-import { getBorderRadiusStyle, getPaddingStyle, KsIcon, themedStyles, useTheme } from '../../theme';
+import { KsIcon, themedStyles, useTheme } from '../../theme';
 import { recordOf } from './television-parts';
 import type { FieldCardProps } from './types';
 
 const useStyles = themedStyles((theme, styleKey: string, hasError: boolean) => {
   const { colors, sizes } = theme;
-  const { errorBorderColor, errorWrapperStyle = {} } = recordOf(theme, styleKey);
-  const errorBackground = errorWrapperStyle.backgroundColorToken;
+  const { errorBorderColor } = recordOf(theme, styleKey);
   return {
     // A television's frame stands around the field.
     column: { width: '100%', gap: device.isTV ? sizes.xs : sizes.xxxs },
@@ -22,15 +21,10 @@ const useStyles = themedStyles((theme, styleKey: string, hasError: boolean) => {
       borderWidth: 2,
       borderColor: (hasError && errorBorderColor && colors[errorBorderColor]) || 'transparent',
     },
-    error: {
-      ...getPaddingStyle(errorWrapperStyle.padding, theme),
-      ...getBorderRadiusStyle(errorWrapperStyle.borderRadius, theme),
-      backgroundColor: errorBackground && colors[errorBackground],
-    },
   };
 });
 
-/** A form field under its name, with what's wrong below. */
+/** A form field under its name. An error only colours the border: the form says below what's wrong. */
 export function KsProfileAttributeCard4({
   styleKey = '',
   title,
@@ -47,7 +41,7 @@ export function KsProfileAttributeCard4({
 }: FieldCardProps) {
   const theme = useTheme();
   const { focused, onFocusHandle, onBlurHandle } = useFocus();
-  const { titleStyle, errorStyle, icon, iconSize } = recordOf(theme, styleKey);
+  const { titleStyle, icon, iconSize } = recordOf(theme, styleKey);
   const styles = useStyles(styleKey, !!error);
   const field = {
     style: [styles.field, inputStyle],
@@ -85,13 +79,6 @@ export function KsProfileAttributeCard4({
           keyboardType={keyboardType}
         />
       )}
-      {error ? (
-        <View style={styles.error}>
-          <Text typographyToken={errorStyle?.typographyToken} textColorToken={errorStyle?.textColorToken}>
-            {error}
-          </Text>
-        </View>
-      ) : null}
     </View>
   );
 }

@@ -202,11 +202,6 @@ export interface ProfileAttributeStyle<N extends TokenNames = AnyNames> {
   readonly subtitleStyle?: TextStyle<N>;
   readonly captionStyle?: TextStyle<N>;
   readonly errorStyle?: TextStyle<N>;
-  readonly errorWrapperStyle?: {
-    readonly backgroundColorToken?: N['color'];
-    readonly padding?: TokenShorthand<N['spacing']>;
-    readonly borderRadius?: TokenShorthand<N['radius']>;
-  };
   readonly backgroundColorToken?: N['color'];
   readonly focusedBorderColor?: N['color'];
   readonly errorBorderColor?: N['color'];
