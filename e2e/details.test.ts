@@ -157,7 +157,11 @@ describe('the list of a viewer', () => {
 it('notices a pass that is bought elsewhere, leads home, and looks no more once it was left', async () => {
   const page = await open('movie', 'nine-minutes-to-amber', { email: 'tom@example.com' });
   await button(page, 'GET YOUR PASS').click();
+  const offer = 'Unlock the full Nine Minutes to Amber experience with a WEXA+ Event Pass';
+  await page.getByRole('heading', { name: offer }).waitFor();
+  expect(await page.title()).toBe(`${offer} – WEXA+`);
   await button(page, 'CHECK FOR PASS').click();
+  await page.getByRole('alert').filter({ hasText: 'couldn’t find a pass' }).waitFor();
   await press(page, 'GO BACK');
   await stage.control('account/tom@example.com', { passes: ['premium'] });
   await passUntil(page, () => shown(page, 'EXPLORE').isVisible());

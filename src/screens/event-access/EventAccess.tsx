@@ -9,6 +9,7 @@ import {
   getTypedAddress,
   HeroFrame,
   useIsWide,
+  usePageName,
   useWebsite,
 } from '../../application';
 import { KsButton, type KsButtonProps, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
@@ -45,9 +46,11 @@ function Access({ resource }: { resource: ResourceRecord }) {
   const text = useText();
   const { isEntitled, check, isChecking, result, forgetResult } = usePassCheck(resource);
   const title = resource.getTitle();
+  const headline = isEntitled ? text('event.wexa.accessGranted') : text('event.wexa.getEventAccessWithPass', [title]);
+  usePageName(headline);
   if (isEntitled) {
     return (
-      <Offer resource={resource} headline={text('event.wexa.accessGranted')}>
+      <Offer resource={resource} headline={headline}>
         <Line>{text('event.wexa.accessUnlocked', [title])}</Line>
         <WayOn text={text('event.wexa.explore')} onPress={goHome} />
       </Offer>
@@ -67,7 +70,7 @@ function Access({ resource }: { resource: ResourceRecord }) {
     );
   }
   return (
-    <Offer resource={resource} headline={text('event.wexa.getEventAccessWithPass', [title])}>
+    <Offer resource={resource} headline={headline}>
       <PassesPage />
       <WayOn text={text('event.wexa.checkYourPass')} disabled={isChecking} onPress={check} />
     </Offer>
@@ -94,7 +97,7 @@ function Offer({ resource, headline, children }: OfferProps) {
       }
     >
       <View style={styles.texts}>
-        <Text typographyToken="display.xSmall" textColorToken="yellowVar2" textAlign="center">
+        <Text role="heading" typographyToken="display.xSmall" textColorToken="yellowVar2" textAlign="center">
           {headline}
         </Text>
         {children}

@@ -7,6 +7,16 @@ import { AppBackground } from '../../components/AppBackground';
 import { NoticeButton } from '../../components/NoticeButton';
 import { PageTitle } from '../../components/PageTitle';
 import { WIDE_SCREEN_INSET } from '../../components/page-side';
+import { useAlert } from '../../components/use-alert';
+
+const DESCRIPTION = { typographyToken: 'headline.large', textColorToken: 'highlight4', textAlign: 'center' } as const;
+
+/** A notice without a title answers a press on a page that is open already: nothing else tells a screen reader of it. */
+const Answer = ({ children }: { children: string }) => (
+  <Text {...DESCRIPTION} {...useAlert(children)}>
+    {children}
+  </Text>
+);
 
 interface Props extends ErrorScreenParams {
   /** Holds the texts, in place of a box that grows with them. */
@@ -41,11 +51,8 @@ export function ErrorDisplayTemplate({
               {title}
             </PageTitle>
           ) : null}
-          {description ? (
-            <Text typographyToken="headline.large" textColorToken="highlight4" textAlign="center">
-              {description}
-            </Text>
-          ) : null}
+          {title && description ? <Text {...DESCRIPTION}>{description}</Text> : null}
+          {!title && description ? <Answer>{description}</Answer> : null}
           {errorCode ? (
             <Text typographyToken="title.large" textColorToken="text5" textAlign="center">
               {text('errorBoundaryComponent.errorCode', [errorCode])}
