@@ -142,7 +142,7 @@ it('says why a code is refused, and takes a new one', async () => {
 
   await press(page, 'SIGN IN');
   await page.getByRole('alert').getByText('Please enter the code we sent to your inbox').waitFor();
-  await typeCode(page, '12345');
+  await page.keyboard.type('12345');
   await press(page, 'SIGN IN');
   await shows(page, 'The code you entered is not valid');
   expect(await count('/ums/wexa/confirmOTP')).toBe(0);
@@ -161,7 +161,7 @@ it('says why a code is refused, and takes a new one', async () => {
   await press(page, 'SIGN IN');
   await page.getByRole('alert').getByText('Please enter the code we sent to your inbox').waitFor();
 
-  await typeCode(page, await lastCode(email));
+  await page.keyboard.type(await lastCode(email));
   await press(page, 'SIGN IN');
   await reaches(page, 'ProfileSelection');
 });

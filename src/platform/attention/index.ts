@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import type { Announce, MoveAttentionTo, UseAttention } from './types';
+import type { Announce, LeavesKeyboard, MoveAttentionTo, UseAttention } from './types';
 
 export type * from './types';
 
@@ -33,6 +33,9 @@ export const useAttention: UseAttention = () => {
 export const moveAttentionTo: MoveAttentionTo = (view) => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 };
+
+/** On devices all buttons do. */
+export const leavesKeyboard: LeavesKeyboard = {};
 
 // The button that was pressed is still being read.
 export const announce: Announce = (text) =>

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { Announce, MoveAttentionTo, UseAttention } from './types';
+import type { Announce, LeavesKeyboard, MoveAttentionTo, UseAttention } from './types';
 
 export type * from './types';
 
@@ -13,5 +13,8 @@ export const useAttention: UseAttention = (view) =>
 export const moveAttentionTo: MoveAttentionTo = (view) => {
   (view as unknown as HTMLElement | null)?.focus({ preventScroll: true });
 };
+
+/** A button takes the focus as soon as the mouse goes down, or a finger has gone up. */
+export const leavesKeyboard = { onMouseDown: (event: Event) => event.preventDefault() } as LeavesKeyboard;
 
 export const announce: Announce = () => {};

@@ -13,5 +13,8 @@ export type UseAttention = (view: RefObject<View | null>) => Attention;
 /** Has a screen reader on a device say something. Browsers say by themselves what has the role of an alert. */
 export type Announce = (text: string) => void;
 
+/** Properties of a view whose buttons leave the keyboard to the field that has it when they're pressed. */
+export type LeavesKeyboard = Readonly<ViewProps>;
+
 /** Takes the focus, or a screen reader, to what has come over the page. */
 export type MoveAttentionTo = (view: View | null) => void;

@@ -15,6 +15,7 @@ import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { useWexaOTPAuthentication } from '../../overrides';
+import { leavesKeyboard } from '../../platform/attention';
 import { Pressable } from '../../platform/focus';
 import { store, useAppSelector } from '../../store';
 import { OTPRequestContext, UserType } from '../../types';
@@ -70,7 +71,7 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
   };
 
   const buttons = (
-    <View style={[styles.buttons, isPhone && { paddingBottom: insets.bottom }]}>
+    <View {...leavesKeyboard} style={[styles.buttons, isPhone && { paddingBottom: insets.bottom }]}>
       <KsButton
         styleKey="primary"
         variant="filled"
@@ -117,7 +118,7 @@ function DeleteAccountOtp({ navigation }: ScreenProps<'DeleteAccountOtpScreen'>)
         <CrossFade
           isSecond={sentCode.isNoticeShown}
           first={
-            <View style={styles.resend}>
+            <View {...leavesKeyboard} style={styles.resend}>
               <Text typographyToken="body.medium" textColorToken="primaryLight1">
                 {text('deleteAccount.deleteAccountDidntGetACode')}
               </Text>

@@ -7,6 +7,7 @@ import { appController } from '../../controller';
 import { useText } from '../../localization';
 import { type DeviceManagementDetails, navigationSDK, useFocusEffect } from '../../navigation';
 import { segmentAnalyticsHelper, useWexaOTPAuthentication } from '../../overrides';
+import { leavesKeyboard } from '../../platform/attention';
 import { store, updateAppConfigFailureReason } from '../../store';
 import { OTPRequestContext } from '../../types';
 import { withSecureScreen } from '../../utils';
@@ -114,7 +115,7 @@ function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
         focusedBorderWidthToken="msm"
         enableAutoFocus={hasFocus}
       />
-      <View style={styles.buttons}>
+      <View {...leavesKeyboard} style={styles.buttons}>
         <KsButton
           styleKey="primary"
           letterSpacing={0.9}
