@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { hold, press, reaches, receiveCode } from './steps';
+import { hold, press, reaches, receiveCode, takesCode } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -133,7 +133,7 @@ it('says why an address is refused, and keeps the good one on the way back', asy
   await reaches(page, 'SignInOtpCode');
 });
 
-it('says why a code is refused, and takes a new one', async () => {
+it('says why a code is refused, and takes a new one, also after a reload', async () => {
   const email = 'ana@example.com';
   const page = await stage.open();
   await reaches(page, 'LoginEmail');
@@ -160,10 +160,18 @@ it('says why a code is refused, and takes a new one', async () => {
   await shows(page, `Another email was sent to: ${email}`);
   await press(page, 'SIGN IN');
   await page.getByRole('alert').getByText('Please enter the code we sent to your inbox').waitFor();
+  await page.keyboard.type('12');
+  await expect.poll(typed).toBe('12');
 
+  // A phone's browser forgets the page while its viewer reads the mail.
+  await page.reload();
+  await takesCode(page);
+  await shows(page, `Another email was sent to: ${email}`);
   await page.keyboard.type(await lastCode(email));
   await press(page, 'SIGN IN');
   await reaches(page, 'ProfileSelection');
+  expect(await count('/ums/wexa/createOTP')).toBe(2);
+  expect(await page.evaluate(() => JSON.stringify(sessionStorage))).not.toContain(email);
 });
 
 it("doesn't speak of a code that wasn't sent, and sends it on demand", async () => {

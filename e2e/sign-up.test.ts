@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, press, reaches, receiveCode, shown } from './steps';
+import { card, press, reaches, receiveCode, shown, takesCode } from './steps';
 
 const stage = provideStage();
 
@@ -34,7 +34,10 @@ async function fillIn(page: Page) {
 /** On to the choice of titles. */
 async function confirm(page: Page) {
   await field(page, 'Email Address').fill(EMAIL);
-  await page.keyboard.insertText(await receiveCode(stage, page, EMAIL, 'SIGN ME UP!'));
+  await enterCode(page, await receiveCode(stage, page, EMAIL, 'SIGN ME UP!'));
+}
+async function enterCode(page: Page, code: string) {
+  await page.keyboard.insertText(code);
   await press(page, 'CONTINUE');
   await reaches(page, 'OnboardingContentPreferenceSelector');
   await shown(page, 'Hey Nia, tell us what you like').waitFor();
@@ -115,7 +118,18 @@ it('asks whoever agrees to e-mails at once only for titles, and leads nobody bac
   await field(page, 'Email Address').fill('ana@example.com');
   await press(page, 'SIGN ME UP!');
   await shown(page, 'This email address has already been used for a WEXA account.').waitFor();
-  await confirm(page);
+  await field(page, 'Email Address').fill(EMAIL);
+  await receiveCode(stage, page, EMAIL, 'SIGN ME UP!');
+  // Nor is it when a phone's browser forgets the page while its viewer reads the mail.
+  await page.reload();
+  await takesCode(page);
+  await page.goBack();
+  await reaches(page, 'SignupDetails');
+  const code = await receiveCode(stage, page, EMAIL, 'SIGN ME UP!');
+  await page.reload();
+  await takesCode(page);
+  await enterCode(page, code);
+  expect(await requests('/ums/wexa/createOTP')).toHaveLength(2);
   expect(await consent()).toEqual([{ paramName: 'marketingEmails', paramValue: 'accepted' }]);
 
   await press(page, 'NO Thanks');

@@ -22,14 +22,17 @@ export async function pressOn(target: Locator): Promise<void> {
 /** The screen on top comes last in the page. */
 export const press = (page: Page, text: string) => pressOn(shown(page, text).last());
 
+/** The boxes of a code have the keyboard as soon as they're ready. */
+export const takesCode = (page: Page) =>
+  page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'OTPInputGradient');
+
 /** The code that is sent once a button has led to the screen that takes it, as soon as that is ready for it. */
 export async function receiveCode(stage: Stage, page: Page, email: string, button = 'CONTINUE'): Promise<string> {
   const isSent = page.waitForResponse('**/createOTP');
   await press(page, button);
   await reaches(page, 'SignInOtpCode');
   await isSent;
-  // The boxes have the keyboard then.
-  await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'OTPInputGradient');
+  await takesCode(page);
   return (await stage.control<{ code: string }>(`otp/${email}`)).code;
 }
 

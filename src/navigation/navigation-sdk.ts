@@ -7,6 +7,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { address } from '../platform/address';
+import { pageMemory } from '../platform/open-pages';
 import { getTrail, isNotice, openAddress, openTrail, toPath } from './addresses';
 import { resolveLink } from './deep-links';
 import type { RouteArguments, RouteEntry } from './routes';
@@ -19,6 +20,15 @@ const hasStackFor = (name: string, state: NavigationState | PartialState<Navigat
   if (!state) return false;
   if (state.type === 'stack' && state.routeNames?.includes(name)) return true;
   return hasStackFor(name, state.routes[state.index ?? 0].state);
+};
+
+const KEPT_PAGES = 'kept-pages';
+const forgetKeptPages = () => pageMemory.keep(KEPT_PAGES, '');
+/** The pages that were open before a reload, if that's where the start leads. */
+const findKeptPages = (firstRoute: string, trail: readonly string[]): RouteEntry[] | undefined => {
+  const pages: RouteEntry[] = JSON.parse(pageMemory.read(KEPT_PAGES) || '[]');
+  const isWanted = pages[0]?.name === firstRoute && trail.includes(toPath(pages[pages.length - 1]) ?? '');
+  return isWanted ? pages : undefined;
 };
 
 const STOREFRONTS = 'HomeScreen';
@@ -171,6 +181,15 @@ class NavigationSDK {
   readonly getCurrentDeepLinkResource = (): string | undefined => this.deepLinkResource;
 
   /**
+   * Has a reload open these pages with what was typed there, of which their addresses say nothing. Only this tab of the
+   * browser knows it. The answer ends that.
+   */
+  readonly keepPages = (pages: readonly RouteEntry[]): (() => void) => {
+    pageMemory.keep(KEPT_PAGES, JSON.stringify(pages));
+    return forgetKeptPages;
+  };
+
+  /**
    * The stack to begin with: above the home page, the pages that the browser's address asks for. A start that leads
    * elsewhere first keeps the wanted page for later.
    */
@@ -178,17 +197,19 @@ class NavigationSDK {
     const trail = address.read();
     const wanted = trail[trail.length - 1] ?? '/';
     const route = openAddress(wanted);
+    const keptPages = findKeptPages(firstRoute, trail);
     if (!route) this.waitingLink = wanted; // maybe a web link that was opened in the browser itself
+    // After most notices the application starts once more, and finds the address again.
+    if (isNotice(firstRoute) && !LEAD_ON.includes(firstRoute)) return undefined;
+    if (!keptPages) forgetKeptPages();
     if (firstRoute === this.config?.homeRoute) {
       address.keepNext(undefined);
       return openTrail(trail);
     }
-    // After most notices the application starts once more, and finds the address again.
-    if (isNotice(firstRoute) && !LEAD_ON.includes(firstRoute)) return undefined;
     address.forget();
     const isHomePage = route?.name === this.config?.homeRoute && !route?.params;
     if (route && !isHomePage) this.setPendingDeepLink({ screen: route.name, params: route.params });
-    return undefined;
+    return keptPages && { routes: keptPages };
   };
 
   /** Keeps the browser's address and history in step. Called by the provider, while it lives. */

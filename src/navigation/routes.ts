@@ -91,14 +91,23 @@ export type RootRoutes = {
 
   Search: undefined;
 
-  LoginEmail: undefined;
+  LoginEmail: { email?: string } | undefined;
   LoginPassword: { email?: string };
   ForgotPassword: { email?: string } | undefined;
   ForgotPasswordConfirmation: { email?: string };
   SignupEmail: undefined;
   SignupPassword: undefined;
-  SignupDetails: { email?: string } | undefined;
-  SignInOtpCode: { email: string; confirmOtpPayload?: ConfirmOtpPayload; isSignup?: boolean };
+  /** `typed` holds the fields of the form. */
+  SignupDetails: { email?: string; typed?: object } | undefined;
+  SignInOtpCode: {
+    email: string;
+    confirmOtpPayload?: ConfirmOtpPayload;
+    isSignup?: boolean;
+    /** The fields of the form that has led here. */
+    typed?: object;
+    /** Given where the code has been sent before a reload: when the notice of another one ends, as a time stamp, or 0. */
+    noticeEnd?: number;
+  };
 
   DetailsScreen: ContentParams;
 

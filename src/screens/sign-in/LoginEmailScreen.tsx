@@ -21,11 +21,11 @@ import { HelpButton } from './HelpButton';
 import { useFieldFocus, useOfferedEmail } from './use-email-field';
 
 /** Where a viewer without a session lands: asks for the address that the sign-in code goes to. */
-function LoginEmail({ navigation }: ScreenProps<'LoginEmail'>) {
+function LoginEmail({ route, navigation }: ScreenProps<'LoginEmail'>) {
   const text = useText();
   const { scale } = useTheme();
   const styles = useStyles();
-  const { email, typeEmail } = useOfferedEmail();
+  const { email, typeEmail } = useOfferedEmail(route.params?.email);
   const [errorMessage, setErrorMessage] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   // Stays set while the code screen opens, so that a second press can't open it twice.

@@ -22,13 +22,23 @@ const DEVICE_LIMIT = 'eV2143';
 
 /** Takes the code that was e-mailed to the viewer. The right one signs in; at the end of a sign-up it creates the account. */
 function SignInOtpCode({ route }: ScreenProps<'SignInOtpCode'>) {
-  const { email, isSignup = false, confirmOtpPayload = {} } = route.params;
+  const { email, isSignup = false, confirmOtpPayload = {}, typed } = route.params;
   const text = useText();
   const { selectDeviceType } = useTheme();
   const styles = useStyles();
   const { createOTP, confirmOTP } = useWexaOTPAuthentication();
-  const sentCode = useSentCode({ email, createOTP });
-  const { otp, refuseCode } = sentCode;
+  const sentCode = useSentCode({ email, createOTP, knownNoticeEnd: route.params.noticeEnd });
+  const { otp, refuseCode, noticeEnd } = sentCode;
+  // A phone's browser forgets the page while its viewer reads the mail.
+  useEffect(
+    () =>
+      navigationSDK.keepPages([
+        { name: 'LoginEmail', params: { email } },
+        ...(typed ? [{ name: 'SignupDetails', params: { email, typed } } as const] : []),
+        { name: 'SignInOtpCode', params: { ...route.params, noticeEnd } },
+      ]),
+    [email, typed, route.params, noticeEnd],
+  );
   const [isLoading, setIsLoading] = useState(false);
   const isConfirming = useRef(false);
   const prompt = useRef<DeviceLimitPromptHandle>(null);

@@ -6,9 +6,9 @@ import { readLastEmail } from './last-email';
 const FOCUS_DELAY_MS = 50;
 
 /** The address: offered from the last time, as long as the viewer hasn't typed. */
-export function useOfferedEmail() {
-  const [email, setEmail] = useState('');
-  const isTouched = useRef(false);
+export function useOfferedEmail(typed = '') {
+  const [email, setEmail] = useState(typed);
+  const isTouched = useRef(typed !== '');
   useEffect(() => {
     let isWanted = true;
     readLastEmail().then((last) => {

@@ -13,13 +13,15 @@ const failures: readonly unknown[] = Object.values(OtpFailure);
 interface Options {
   email: string;
   createOTP: ReturnType<typeof useWexaOTPAuthentication>['createOTP'];
+  /** Given where the code has been sent before a reload: when the notice ended then. */
+  knownNoticeEnd?: number;
 }
 
 /**
  * The code that a viewer reads in an e-mail and types here. It's sent when the screen opens and again on demand; after
  * that, a notice stands in the button's place for a while.
  */
-export function useSentCode({ email, createOTP }: Options) {
+export function useSentCode({ email, createOTP, knownNoticeEnd }: Options) {
   const text = useText();
   const [otp, setOtp] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
@@ -34,14 +36,18 @@ export function useSentCode({ email, createOTP }: Options) {
   };
 
   const [isResending, setIsResending] = useState(false);
-  const [isNoticeShown, setIsNoticeShown] = useState(false);
+  /** A time stamp, or 0 without a notice. */
+  const [noticeEnd, setNoticeEnd] = useState(() =>
+    knownNoticeEnd && knownNoticeEnd > Date.now() ? knownNoticeEnd : 0,
+  );
   useEffect(() => {
-    if (!isNoticeShown) return;
-    const timer = setTimeout(() => setIsNoticeShown(false), noticePeriod());
+    if (!noticeEnd) return;
+    const timer = setTimeout(() => setNoticeEnd(0), noticeEnd - Date.now());
     return () => clearTimeout(timer);
-  }, [isNoticeShown]);
+  }, [noticeEnd]);
 
-  const [sentCodes, setSentCodes] = useState(0);
+  const wasSent = knownNoticeEnd !== undefined;
+  const [sentCodes, setSentCodes] = useState(wasSent ? 1 : 0);
   const [isRefused, setIsRefused] = useState(false);
   /** Answers why no code was sent, or "". */
   const send = useLatest(async (): Promise<string> => {
@@ -51,7 +57,7 @@ export function useSentCode({ email, createOTP }: Options) {
     return '';
   });
 
-  const isAsked = useRef(false);
+  const isAsked = useRef(wasSent);
   const reportFailure = useLatest((reason: string) => {
     if (!reason || sentCodes > 0) return;
     setIsRefused(true);
@@ -71,9 +77,10 @@ export function useSentCode({ email, createOTP }: Options) {
     const reason = await send.current();
     setIsResending(false);
     setErrorMessage(reason);
-    if (!reason) setIsNoticeShown(true);
+    if (!reason) setNoticeEnd(Date.now() + noticePeriod());
     return !reason;
   };
+  const isMissing = isRefused && sentCodes === 0;
   return {
     otp,
     changeCode,
@@ -82,9 +89,11 @@ export function useSentCode({ email, createOTP }: Options) {
     /** Tells why a code that was confirmed has led nowhere. */
     refuseCode,
     /** Whether no code could be sent since the screen opened. */
-    isMissing: isRefused && sentCodes === 0,
+    isMissing,
     isResending,
-    isNoticeShown,
+    isNoticeShown: noticeEnd > 0,
+    /** For a reload, which doesn't send another code. */
+    noticeEnd: isMissing ? undefined : noticeEnd,
     resend,
   };
 }

@@ -30,11 +30,15 @@ function SignupDetails({ route, navigation }: ScreenProps<'SignupDetails'>) {
   const text = useText();
   const styles = useStyles();
   const fieldHeight = useFieldHeight();
-  const form = useDetailsSignupForm({ email: givenEmail });
+  const form = useDetailsSignupForm({ ...route.params?.typed, email: givenEmail });
   const { fields, errors } = form;
   const { isRunning, run } = useSingleRun();
   const [genders] = useState(() =>
-    getGenderOptions().map(({ value, displayValue }) => ({ value, displayTitle: displayValue })),
+    getGenderOptions().map(({ value, displayValue }) => ({
+      value,
+      displayTitle: displayValue,
+      isSelected: value === fields.gender,
+    })),
   );
 
   // Nobody is told that an address is missing before they have tried one.
@@ -58,6 +62,7 @@ function SignupDetails({ route, navigation }: ScreenProps<'SignupDetails'>) {
         email: fields.email,
         confirmOtpPayload: buildSignUpRecord(fields),
         isSignup: true,
+        typed: fields,
       });
     });
 
