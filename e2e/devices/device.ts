@@ -156,6 +156,13 @@ export class Device implements Belongings {
       .map(nameOf);
   }
 
+  /** Whether a view is in the picture of a television. */
+  isSeen = ({ tag }: View) => {
+    const { focus } = this.remote;
+    const region = focus.find(String(tag));
+    return !!region && focus.shows(region);
+  };
+
   /** What can be seen and pressed, and where no arrow leads to. What has no name only passes the focus on. */
   get unreachable(): string[] {
     return this.remote.focus.unreachable.map(({ view }) => nameOf(view)).filter(Boolean);

@@ -70,6 +70,13 @@ walk('leads over all banners and rails, and back', 'ana@example.com', async (dev
   await device.keys('up', 'The Last Night Ferry');
   await reach(device, 'left', 'Home');
   await device.keys('right', 'The Last Night Ferry');
+
+  await reach(device, 'down', 'The Chandler');
+  await device.keys('down select');
+  await device.plays('wexa-one');
+  await device.until('a tab of the panel', () => device.tabs[0]);
+  await device.keys('down');
+  await device.until('its programmes', () => device.viewsOf('EPGProgramListView').some(device.isSeen));
 });
 
 walk('leads into each page of the menu, and back', 'ana@example.com', async (device) => {

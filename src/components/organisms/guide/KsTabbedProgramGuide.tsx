@@ -56,7 +56,7 @@ export function KsTabbedProgramGuide({
         showPastPrograms={showPastPrograms}
         showFocusBorder={showFocusBorder}
         refreshIntervalMs={refreshIntervalMs}
-        style={containerStyle}
+        style={[styles.fill, containerStyle]}
         onItemPress={press}
       />
     </View>
