@@ -48,6 +48,12 @@ const allRails = (device: Device) =>
     const rails = (device.viewsOf('RNCatalogView')[0]?.props.data ?? []) as NativeCatalogRail[];
     return rails.some(({ title }) => title === 'Continue Watching') && Array.from(rails);
   });
+/** The film comes to its end, as soon as it has begun. */
+const end = (device: Device) =>
+  device.until('what follows the film', () => {
+    device.report('onStreamEnd');
+    return device.viewsOf('KsPlayerOverlayView')[0];
+  });
 const titleOf = ({ resources }: NativeCatalogRail) =>
   (resources[0].originalResource as { lon: { n: string }[] }).lon[0].n;
 
@@ -149,7 +155,12 @@ walk(
     await device.keys('down', 'Cousins');
     await isWhole(device);
 
-    await device.keys('back back', 'Cousins');
+    await device.keys('back');
+    await end(device);
+    await device.focuses(/^NEXT EPISODE/);
+    await device.keys('select');
+    await device.plays('tern-island-s3e2');
+    await device.keys('back', 'Cousins');
     await device.keys('back', /^episodes/i);
     await device.keys('back', 'Tern Island');
   },
@@ -171,4 +182,11 @@ walk('leads from an empty list to a title, and to the list that holds it', 'tom@
   await device.keys('select', 'The Last Night Ferry');
   await isWhole(device);
   await reach(device, 'left', 'My List');
+
+  await device.keys('right', 'The Last Night Ferry');
+  await device.keys('select', /play|watch/i);
+  await device.keys('select');
+  await device.plays('the-last-night-ferry');
+  await end(device);
+  await device.focuses('Border Weather');
 });

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { useLatest } from '../../components';
 import { PlayerEvents } from '../../types';
@@ -78,12 +79,12 @@ export function TvOSPlayer(props: TvOSPlayerProps) {
         </PlayerMetaDataView>
       )}
       {PlayerOverlayView && isReplayShown && (
-        <PlayerOverlayView showOverlay>
+        <PlayerOverlayView showOverlay style={styles.overlay}>
           <ReplayWidget {...overlay} />
         </PlayerOverlayView>
       )}
       {PlayerOverlayView && isPostPlayShown && !isNextEpisode && recommendations && SuggestedNextComponent && (
-        <PlayerOverlayView showOverlay>
+        <PlayerOverlayView showOverlay style={styles.overlay}>
           <SuggestedNextWidget
             {...overlay}
             recommendations={recommendations}
@@ -93,7 +94,7 @@ export function TvOSPlayer(props: TvOSPlayerProps) {
         </PlayerOverlayView>
       )}
       {PlayerOverlayView && isPostPlayShown && isNextEpisode && upNextItem && UpNextComponent && (
-        <PlayerOverlayView showOverlay>
+        <PlayerOverlayView showOverlay style={styles.overlay}>
           <UpNextWidget
             {...overlay}
             upNextItem={upNextItem}
@@ -109,3 +110,5 @@ export function TvOSPlayer(props: TvOSPlayerProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ overlay: { ...StyleSheet.absoluteFill, zIndex: 200 } });
