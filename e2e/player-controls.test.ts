@@ -29,6 +29,16 @@ const tap = (x: number, y = 0.3) => Promise.all([touch('touchStart', x * width, 
 /** Sent at once: a busy machine would make two taps of it. */
 const doubleTap = (x: number) => Promise.all([tap(x), tap(x)]);
 
+/** Answers how much larger that has made the page. */
+async function spreadFingers() {
+  for (let apart = 20; apart < 300; apart += 20) {
+    const touchPoints = [-1, 1].map((side, id) => ({ id, x: (width + side * apart) / 2, y: height * 0.3 }));
+    await touches.send('Input.dispatchTouchEvent', { type: apart === 20 ? 'touchStart' : 'touchMove', touchPoints });
+  }
+  await touch('touchEnd');
+  return page.evaluate(() => visualViewport?.scale);
+}
+
 async function open(path = '/', prepare = () => {}) {
   const context = (await stage.blank()).context();
   await context.addInitScript(prepare);
@@ -94,4 +104,6 @@ it('skips an intro for a tap on the button, and not for one beside it, also wher
   expect((await film()).place).toBeLessThan(29);
   await skip.click();
   await expect.poll(async () => (await film()).place).toBeGreaterThanOrEqual(30);
+
+  expect(await spreadFingers()).toBe(1);
 });

@@ -92,8 +92,8 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }, leftInset
 
 const styles = StyleSheet.create({
   main: { flex: 1, flexDirection: 'row', overflow: 'hidden' },
-  // the picture makes room for the side panel
-  root: { flex: 1, minWidth: 0, overflow: 'hidden' },
+  // The picture makes room for the side panel. Fingers on it mean the film: a browser would go back, or enlarge the page.
+  root: { flex: 1, minWidth: 0, overflow: 'hidden', touchAction: 'none' } as ViewStyle,
   transition: {
     ...StyleSheet.absoluteFill,
     zIndex: 9999,
