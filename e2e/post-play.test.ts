@@ -20,9 +20,26 @@ beforeEach(async () => {
   await stage.control('settings', { filmSeconds: FILM_SECONDS });
 });
 
+/** Some browsers give leave to play to no page, but to the video element that a press has started. */
+const allowPressedElements = () => {
+  const LEAVE_MS = 5000;
+  const allowed = new WeakSet<HTMLMediaElement>();
+  let pressedAt = Number.NEGATIVE_INFINITY;
+  addEventListener('pointerdown', () => (pressedAt = Date.now()), true);
+  const { prototype } = HTMLMediaElement;
+  const { play } = prototype;
+  prototype.play = async function () {
+    if (Date.now() - pressedAt < LEAVE_MS) allowed.add(this);
+    if (!allowed.has(this)) throw new DOMException('Press first', 'NotAllowedError');
+    return play.call(this);
+  };
+  Object.defineProperty(prototype, 'autoplay', { value: false, writable: true });
+};
+
 /** Held on its side, as films want it. */
-async function open(device: 'phone' | 'tablet', path = '/'): Promise<Page> {
+async function open(device: 'phone' | 'tablet', path = '/', prepare = () => {}): Promise<Page> {
   const context = (await stage.blank(device)).context();
+  await context.addInitScript(prepare);
   await signIn(stage, context);
   await holdClock(context);
   const page = await stage.open({ context, device, path });
@@ -39,7 +56,9 @@ const FREE = [450, 100] as const;
 const control = (page: Page, name: string) => page.getByRole('button', { name }).filter({ visible: true }).first();
 
 it('goes from one episode to the next, counts the first as seen, and lets the viewer choose another', async () => {
-  const page = await open('phone', '/Player?resourceId=bear-in-the-bakery-s1e1&resourceType=tvepisode');
+  const episode = '/Player?resourceId=bear-in-the-bakery-s1e1&resourceType=tvepisode';
+  const page = await open('phone', episode, allowPressedElements);
+  await control(page, 'Play').click();
   await moving(page);
   await goTo(page, NEAR_END);
   await press(page, 'WATCH CREDITS');

@@ -157,7 +157,10 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await reaches(page, 'Player');
     await bar().waitFor();
     await isPast(1);
-    expect(await film?.evaluate((video) => video.isConnected)).toBe(false);
+    // Only the film behind a page begins again at its end.
+    expect(await page.evaluate(() => Array.from(document.querySelectorAll('video'), ({ loop }) => loop))).toEqual([
+      false,
+    ]);
     // Back would close the bar first.
     await passUntil(page, async () => !(await bar().isVisible()));
     await press('Escape');

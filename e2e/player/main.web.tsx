@@ -25,7 +25,7 @@ const listener = new Proxy({} as PlayerListener, {
       reports.push([String(name), ...values]),
 });
 
-let show: (shown: PlaybackViewProps) => void = () => {};
+let show: (shown?: PlaybackViewProps) => void = () => {};
 
 /** A player whose picture is on the page, in place of the one before. */
 const open = async (config: NativePlayerConfig, prepare?: (player: NativePlayer) => Promise<unknown>) => {
@@ -102,7 +102,8 @@ const stage = {
   fetchPlayer,
   moduleEvents,
   requireNativeModule,
-  show: (shown: PlaybackViewProps) => show(shown),
+  /** Without a player the view goes. */
+  show: (shown?: PlaybackViewProps) => show(shown),
   player: undefined as unknown as NativePlayer,
   video: () => document.querySelector('video') as HTMLVideoElement,
 };
@@ -114,11 +115,11 @@ declare global {
 window.stage = stage;
 
 function Page() {
-  const [shown, setShown] = useState<PlaybackViewProps>({ playerID: -1 });
+  const [shown, setShown] = useState<PlaybackViewProps | undefined>({ playerID: -1 });
   useEffect(() => {
     show = setShown;
   }, []);
-  return <View style={{ flex: 1 }}>{PlaybackView && <PlaybackView {...shown} style={{ flex: 1 }} />}</View>;
+  return <View style={{ flex: 1 }}>{PlaybackView && shown && <PlaybackView {...shown} style={{ flex: 1 }} />}</View>;
 }
 
 // A film that starts without anybody's press, as behind a link to the player. Its states go to the console, since asking

@@ -36,6 +36,45 @@ it('plays a protected film with its states, from a start position over a seek to
   );
 });
 
+it('takes over the element of the last film as if it were new, and keeps it from whoever still steers that film', async () => {
+  const FREE = 'the-last-night-ferry';
+  const look = () =>
+    page.evaluate(() => {
+      const video = window.stage.video();
+      const attributes = video.getAttributeNames().map((name) => `${name}=${video.getAttribute(name)}`);
+      const { muted, paused, mediaKeys, textTracks } = video;
+      return [...attributes.sort(), muted, paused, mediaKeys, textTracks.length];
+    });
+  const plays = () => within(() => position(page)).toBeGreaterThan(500);
+  await start(page, FREE);
+  await plays();
+  const asNew = await look();
+  const element = await page.evaluateHandle(() => window.stage.video());
+
+  await start(page, PROTECTED, { repeatPlaybackOnStreamEnd: true, shouldSupportPIP: true });
+  await plays();
+  const last = await page.evaluateHandle(async () => {
+    const { player, show } = window.stage;
+    show({ playerID: player.getNativeID(), zoomed: true });
+    await player.setSubtitleTextStyle({ subtitleFontSize: 40 });
+    await player.muteAudio(true);
+    return player;
+  });
+  expect(await look()).not.toEqual(asNew);
+
+  await start(page, FREE);
+  await last.evaluate(async (player) => {
+    await player.muteAudio(true);
+    await player.seek(50_000);
+    await player.pause();
+    await player.dispose();
+  });
+  await plays();
+  expect(await look()).toEqual(asNew);
+  expect(await position(page)).toBeLessThan(30_000);
+  expect(await element.evaluate((video) => video === window.stage.video())).toBe(true);
+});
+
 it('begins where the viewer went while the film was loading', async () => {
   const release = await hold(page, '**/media/*/piece/**');
   const loading = page.waitForRequest('**/media/*/piece/**');

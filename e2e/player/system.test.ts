@@ -12,7 +12,7 @@ beforeAll(async () => {
 afterEach(() => page?.context().close());
 afterAll(() => stage?.close());
 
-it('tells the application of the small window, in which a hidden film goes on', async () => {
+it('tells the application of the small window, in which a hidden film goes on, and the next one after it', async () => {
   page = await stage.open();
   await start(page, FILM, { shouldSupportPIP: true });
   await within(() => position(page)).toBeGreaterThan(200);
@@ -29,11 +29,22 @@ it('tells the application of the small window, in which a hidden film goes on', 
   expect(await statesOf(page)).not.toContain('PAUSED');
   const isOpen = () => page.evaluate(() => window.stage.requireNativeModule('KsZorPip').isPIPEnabled?.());
   expect(await isOpen()).toBe(true);
-  await page.evaluate(() => document.exitPictureInPicture());
   const events = () =>
     page.evaluate(() => window.stage.reports.filter(([name]) => name === 'lifecycleEvent').map(([, event]) => event));
-  await within(events).toEqual(['pip_requested', 'pip_maximize']);
+  expect(await events()).toEqual(['pip_requested']);
+
+  await start(page, 'nine-minutes-to-amber', { shouldSupportPIP: true });
+  await within(() => position(page)).toBeGreaterThan(1000);
+  expect(await statesOf(page)).toEqual(['LOADING', 'LOADED', 'STARTED']);
+  expect(await isOpen()).toBe(true);
+  await page.evaluate(() => document.exitPictureInPicture());
+  await within(events).toEqual(['pip_maximize']);
   expect(await isOpen()).toBe(false);
+
+  await page.evaluate(() => window.stage.video().requestPictureInPicture());
+  expect(await isOpen()).toBe(true);
+  await page.evaluate(() => window.stage.show()); // the viewer leaves
+  await within(isOpen).toBe(false);
 });
 
 it("shows the film among the system's own controls on iOS, and counts its start in seconds", async () => {

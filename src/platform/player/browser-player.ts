@@ -43,13 +43,13 @@ export class BrowserPlayer implements NativePlayer {
     const { playback } = film;
     this.film = film;
     film.startMs = startMs(config.playbackProperties?.initialStartTimeMillis);
-    this.picture = new PictureHosts(playback.video);
+    this.picture = new PictureHosts(playback);
     this.thumbnails = new Thumbnails(config.keyframe);
-    this.subtitleStyle = new SubtitleStyle(playback.video);
+    this.subtitleStyle = new SubtitleStyle(playback);
     this.nowPlaying = new NowPlaying(film);
     this.endings.push(() => this.nowPlaying.stop());
     playback.video.disablePictureInPicture = !config.shouldSupportPIP;
-    followAirplay(playback.video, this.reports);
+    followAirplay(playback, this.reports);
 
     const clock = setInterval(() => {
       if (playback.state === 'STARTED') film.reportProgress();

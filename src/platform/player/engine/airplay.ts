@@ -1,3 +1,4 @@
+import type { Playback } from './playback';
 import type { Reports } from './reports';
 
 /** What some browsers add to their video elements. */
@@ -5,8 +6,8 @@ interface AirplayVideo extends HTMLVideoElement {
   webkitCurrentPlaybackTargetIsWireless?: boolean;
 }
 
-export const followAirplay = (video: AirplayVideo, { tell }: Reports) =>
-  video.addEventListener('webkitcurrentplaybacktargetiswirelesschanged', () => {
-    const isConnected = video.webkitCurrentPlaybackTargetIsWireless;
+export const followAirplay = (playback: Playback, { tell }: Reports) =>
+  playback.on('webkitcurrentplaybacktargetiswirelesschanged', () => {
+    const isConnected = (playback.video as AirplayVideo).webkitCurrentPlaybackTargetIsWireless;
     tell((listener) => listener.onAirplayConnected?.(isConnected));
   });

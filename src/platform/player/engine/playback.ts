@@ -3,6 +3,7 @@ import { PlayerErrorCodes } from '../contract/error-codes';
 import type { ActivityState, PlaybackState } from '../contract/listener';
 import type { PlatformError } from '../contract/platform-error';
 import { errorOf, isHarmless, isMissing, isNetworkFailure, playbackError, wasInterrupted } from './errors';
+import { handOnVideo, removeVideo, takeVideo } from './page-video';
 import { Recovery } from './recovery';
 import type { Reports } from './reports';
 import { loadShaka, type Shaka, type ShakaPlayer } from './shaka';
@@ -35,15 +36,9 @@ const LAST_SECONDS = 0.5;
 /** How long a quality is left out of which a piece is missing. */
 const OTHER_QUALITY_SECONDS = 30;
 
-const newVideo = () => {
-  const video = document.createElement('video');
-  video.playsInline = true;
-  return video;
-};
-
-/** One film in one video element, and the states that it goes through. */
+/** One film in the page's video element, and the states that it goes through. */
 export class Playback {
-  readonly video = newVideo();
+  video = takeVideo();
   player?: ShakaPlayer;
   state: PlaybackState = 'IDLE';
   /** The first picture was there: from now on the element knows times. */
@@ -54,6 +49,8 @@ export class Playback {
   private wanted = false;
   private begun = false;
   private over = false;
+  private readonly listening = new AbortController();
+  private released?: Promise<void>;
   private lastPlace = { range: { start: 0, end: 0 }, time: 0 };
   private timeout?: ReturnType<typeof setTimeout>;
   private readonly unfollowVolume = volume.subscribe((level) => {
@@ -106,18 +103,34 @@ export class Playback {
     if (this.over) return;
     void this.place;
     this.over = true;
+    this.listening.abort();
     clearTimeout(this.timeout);
     this.recovery.rest();
     this.unfollowVolume();
     this.video.pause();
   }
 
-  async release() {
+  /** It may be closed again. */
+  release(): Promise<void> {
+    this.released ??= this.letGo();
+    return this.released;
+  }
+
+  private async letGo() {
     this.stop();
-    const { player } = this;
-    this.player = undefined; // it may be closed again
-    this.video.remove();
+    const { player, video } = this;
+    this.player = undefined;
+    removeVideo(video);
     await player?.destroy();
+    // Whoever still steers this film must not reach the next one.
+    this.isReady = false;
+    this.video = document.createElement('video');
+    handOnVideo(video);
+  }
+
+  /** Hears of the element until the film is over. */
+  on(event: string, act: () => void) {
+    this.video.addEventListener(event, act, { signal: this.listening.signal });
   }
 
   private to(change: { state?: PlaybackState; buffering?: ActivityState; seeking?: ActivityState }) {
@@ -196,13 +209,9 @@ export class Playback {
 
   private followElement() {
     const { video } = this;
-    const on = (event: keyof HTMLMediaElementEventMap, act: () => void) =>
-      video.addEventListener(event, () => {
-        if (!this.over) act();
-      });
 
     // Until then there's no duration, and a seek would be lost.
-    on('canplay', () => {
+    this.on('canplay', () => {
       if (this.isReady || !this.player) return;
       this.isReady = true;
       this.video.autoplay = false;
@@ -212,30 +221,30 @@ export class Playback {
       if (this.wanted) this.begin();
       else this.pause(); // it may have begun by itself a moment before it was called off
     });
-    on('playing', () => {
+    this.on('playing', () => {
       if (!this.begun) this.to({ state: 'LOADED' }); // whoever waits for the first start sees it, after a refused one too
       this.begun = true;
       this.to({ state: 'STARTED' });
     });
     // The browser pauses before it says that the film has ended; reported, that would call off the end.
-    on('pause', () => {
+    this.on('pause', () => {
       if (this.begun && !video.ended) this.to({ state: 'PAUSED' });
     });
-    on('seeking', () => {
+    this.on('seeking', () => {
       if (this.isReady) this.to({ seeking: 'ACTIVE' });
     });
-    on('seeked', () => {
+    this.on('seeked', () => {
       if (!this.isReady) return;
       this.to({ seeking: 'INACTIVE' });
       this.film.moved();
     });
     // Where sound and picture end apart, the engine may take the film for longer than its last pieces reach.
-    on('waiting', () => {
+    this.on('waiting', () => {
       const timeline = this.player?.getManifest()?.presentationTimeline;
       const { end } = this.place.range;
       if (timeline?.isDynamic() === false && video.currentTime > end - LAST_SECONDS) timeline.setDuration(end);
     });
-    on('ended', () => {
+    this.on('ended', () => {
       this.begun = false;
       this.reports.tell((listener) => listener.onStreamEnd?.());
       this.to({ state: this.film.endState });

@@ -1,11 +1,13 @@
+import type { Playback } from './playback';
+
 /** The browser draws subtitles itself; only a rule of the page can reach them. */
 export class SubtitleStyle {
   private readonly rule = document.createElement('style');
 
-  constructor(private readonly video: HTMLVideoElement) {}
+  constructor(private readonly playback: Playback) {}
 
   setSize(pixels: number) {
-    this.video.dataset.subtitles = String(pixels);
+    this.playback.video.dataset.subtitles = String(pixels);
     this.rule.textContent = `video[data-subtitles="${pixels}"]::cue { font-size: ${pixels}px }`;
     document.head.append(this.rule);
   }

@@ -1,3 +1,6 @@
+import { removeVideo } from '../engine/page-video';
+import type { Playback } from '../engine/playback';
+
 /** Until the film tells its own. */
 const USUAL_RATIO = 16 / 9;
 
@@ -6,22 +9,27 @@ export class PictureHosts {
   private readonly hosts: HTMLElement[] = [];
   private isZoomed = false;
 
-  constructor(readonly video: HTMLVideoElement) {
-    Object.assign(video.style, { position: 'absolute', inset: '0', margin: 'auto' });
-    video.addEventListener('resize', this.fit);
+  constructor(private readonly playback: Playback) {
+    Object.assign(this.video.style, { position: 'absolute', inset: '0', margin: 'auto' });
+    playback.on('resize', this.fit);
     this.fit();
+  }
+
+  get video() {
+    return this.playback.video;
   }
 
   showIn(host: HTMLElement) {
     this.hosts.push(host);
     host.style.containerType = 'size';
-    host.append(this.video);
+    // Some browsers close the small window of a film that moves, were it only within its view.
+    if (this.video.parentNode !== host) host.append(this.video);
     return () => {
       this.hosts.splice(this.hosts.indexOf(host), 1);
       if (this.video.parentNode !== host) return;
       const before = this.hosts.at(-1);
       if (before) before.append(this.video);
-      else this.video.remove();
+      else removeVideo(this.video);
     };
   }
 
