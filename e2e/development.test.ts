@@ -33,7 +33,7 @@ it('shows the application on a developer’s machine, in the edition of their ch
       program.on('exit', () => fail(new Error('It ended')));
     });
     const page = await stage.blank();
-    await page.goto(`http://localhost:${PORT}`);
+    await page.goto(`http://localhost:${PORT}`, { waitUntil: 'commit' });
     await shown(page, 'Sign in to your account').waitFor({ timeout: 90_000 }); // the libraries are bundled first
     expect(await page.title()).toContain('VY');
   } finally {
