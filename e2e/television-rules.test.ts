@@ -222,6 +222,7 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await focuses(page, 'Film');
     await wind(page);
     await page.getByText('Start Over', { exact: true }).waitFor();
+    await focuses(page, /^(?!Film|Start Over|CLOSE)./); // the suggestions come after the buttons, and take the focus
     await steer(page, [
       ['Right Right Right Right Right Right', /^(?!Film)./],
       ['Down', /^(Start Over|CLOSE)$/],

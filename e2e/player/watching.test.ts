@@ -97,10 +97,14 @@ it('ends when the account watches on too many devices', async () => {
 it('waits for a press where the browser refuses to start by itself', async () => {
   const link = await page.context().newPage();
   const said: string[] = [];
-  link.on('console', (message) => message.type() === 'log' && said.push(message.text()));
+  // The same state comes again when the film has to wait for its next piece.
+  link.on(
+    'console',
+    (message) => message.type() === 'log' && message.text() !== said.at(-1) && said.push(message.text()),
+  );
   const { mediaURL } = await page.evaluate((id) => window.stage.authorize({ mediaID: id }), FILM);
   await link.goto(`${page.url()}&film=${encodeURIComponent(mediaURL)}`);
-  await within(async () => said.at(-1)).toBe('PAUSED');
+  await within(async () => said.at(-1), 60_000).toBe('PAUSED'); // the page with its player loads first
   expect(said).not.toContain('STARTED');
   await link.evaluate(() => window.stage.player.play());
   // Whatever begins with the film waits for these two.
