@@ -76,6 +76,16 @@ it.each([
   },
 );
 
+it('writes nothing where a card marks what has to be bought', async () => {
+  const [look] = looks.values();
+  const cornerOf = (title: string) => {
+    const subject = { id: 'x', title, look, kind: 'title', face: 'glamour', maker: title, hasCorner: true } as const;
+    const drawing = sharp(Buffer.from(drawPicture(subject, 0, { width: 640, height: 360 })));
+    return drawing.extract({ left: 0, top: 0, width: 65, height: 65 }).raw().toBuffer();
+  };
+  expect(await cornerOf('The Rain Court Recital')).toEqual(await cornerOf('One Night Under Glass'));
+});
+
 it.each(['an-inventory-of-snow/0-16x9', 'nobody-knows-this/0-16x9'])('has no picture at %s', async (path) => {
   expect((await picture(path)).status).toBe(404);
 });

@@ -37,19 +37,22 @@ function frameOf(ratio: number, isBackground: boolean): Frame {
   return { width, x: width * 0.68, y: 420 };
 }
 
-/** Where a title stands: above the lower corners, in which cards show their tags, running times and ranks. */
-function titleBox(width: number, ratio: number): Box {
+/**
+ * Where a title stands: above the lower corners, in which cards show their tags, running times and ranks, and in wide
+ * pictures below the upper one that marks what has to be bought.
+ */
+function titleBox(width: number, ratio: number, hasCorner?: boolean): Box {
   if (ratio < 0.85) return { x: width * 0.09, bottom: 710, width: width * 0.82, height: 320, align: 'center' };
   // Round frames cut the corners off.
   if (ratio < 1.25) return { x: width * 0.14, bottom: 760, width: width * 0.72, height: 280, align: 'center' };
-  return { x: 84, bottom: 610, width: Math.min(width * 0.47, 860), height: 400, align: 'left' };
+  return { x: 84, bottom: 610, width: Math.min(width * 0.47, 860), height: hasCorner ? 250 : 400, align: 'left' };
 }
 
 const PART_SIZE = 58;
 
 /** A title laid over its scene, on a shadow that keeps it readable. */
-function drawTitle(p: Painter, { title, face, maker, part }: Subject, ratio: number, pixels: number) {
-  const whole = titleBox(p.width, ratio);
+function drawTitle(p: Painter, { title, face, maker, part, hasCorner }: Subject, ratio: number, pixels: number) {
+  const whole = titleBox(p.width, ratio, hasCorner);
   const below = part ? letter(part, 'plain', { ...whole, height: PART_SIZE }, PART_SIZE) : undefined;
   const box = below ? { ...whole, bottom: below.top - PART_SIZE, height: whole.height - 2 * PART_SIZE } : whole;
   const { d, top } = letter(title, face, box, 230);

@@ -38,7 +38,11 @@ export const imageRoutes = (library: Library, services: Services): Routes => {
       if (params.key === 'keyframes') return thumbnails(params.id);
       const known = subjectOf(params.id);
       if (!known) return { status: 404, body: { message: 'No picture of this' } };
-      const subject = { ...known, title: services.settings.renamed[params.id] ?? known.title };
+      const subject = {
+        ...known,
+        title: services.settings.renamed[params.id] ?? known.title,
+        hasCorner: !!library.find(params.id)?.pr,
+      };
       const [, kind, ratio] = params.key.match(/^(\d+)-(\d+x\d+)/) ?? [];
       const size = sizeOf(ratio, query);
       const key = [params.id, kind, size.width, size.height, subject.title].join(' ');

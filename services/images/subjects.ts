@@ -21,6 +21,8 @@ export interface Subject {
   isCollection?: boolean;
   /** Applications write the name over the whole picture. */
   isWrittenOver?: boolean;
+  /** For viewers without its pass a golden triangle covers the upper left corner. */
+  hasCorner?: boolean;
 }
 
 const facesByGenre: [Genre, FaceName[]][] = [
