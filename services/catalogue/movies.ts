@@ -678,7 +678,6 @@ const films: Omit<Movie, 'kind'>[] = [
     producer: 'Little Lantern',
     popularity: 78,
     minutes: 85,
-    hasVote: true,
     kids: 'kids',
     lettering: true,
   },

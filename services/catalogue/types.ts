@@ -113,8 +113,6 @@ export interface Movie extends Watchable {
   adBreaks?: number[];
   /** Announced, to be watched in so many days. */
   availableInDays?: number;
-  /** Viewers vote on it. */
-  hasVote?: boolean;
 }
 
 export interface Episode {

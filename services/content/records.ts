@@ -25,7 +25,6 @@ export type RawRecord = { id: string; cty: string } & Record<string, unknown>;
 
 const DAY_MS = 86_400_000;
 const HOUR_MS = 3_600_000;
-const VOTING_DAYS = 30;
 
 // Looked up by containment ("2-16x9" is also part of "12-16x9"), so longer keys come last.
 const PICTURES = [
@@ -180,11 +179,6 @@ export function createRecords(services: Services) {
           ),
           tids: item.trailer && [item.trailer],
           mar: markers(secondsOf(item.minutes), 'film'),
-          ...(item.hasVote && {
-            ve: true,
-            v_st_dt: iso(services.startedAt - DAY_MS),
-            v_ed_dt: iso(services.startedAt + VOTING_DAYS * DAY_MS),
-          }),
         };
       case 'tvseries':
       case 'webseries':
