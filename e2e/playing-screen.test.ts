@@ -1,8 +1,8 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, moving, press, reaches, shown, turn } from './steps';
+import { card, moving, press, reaches, rests, showControl, shown, turn } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -37,6 +37,45 @@ it.each(['phone', 'tablet'] as const)(
     await expect.poll(() => page.locator('video').count()).toBe(0);
   },
 );
+
+it('counts the second half of a double press on the page of the first alone', async () => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();
+  const placeOf = async (target: Locator) => {
+    await rests(target);
+    const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+  await open();
+  await button('Info').click();
+  const { x, y } = await placeOf(shown(page, 'WATCH FROM START'));
+  await page.mouse.move(x, y);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await page.goBack();
+  await reaches(page, 'Home');
+
+  await card(page, 'The Chandler').click();
+  await moving(page);
+  await showControl(page, [200, 700], button('Back'));
+  // As on phones, which don't count what a finger does.
+  await page.evaluate(() => Object.defineProperty(UIEvent.prototype, 'detail', { value: 1 }));
+  const touches = await page.context().newCDPSession(page);
+  const start = Date.now() / 1000;
+  const tap = async (target: Locator, seconds: number) => {
+    const timestamp = start + seconds;
+    const touchPoints = [await placeOf(target)];
+    await touches.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
+    await touches.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+  };
+  await tap(button('Back'), 0);
+  await reaches(page, 'Home');
+  await tap(button('Search'), 0.2);
+  // A press by itself counts at once.
+  await tap(button('Search'), 1);
+  await reaches(page, 'Search');
+  await page.goBack();
+  await reaches(page, 'Home');
+});
 
 it('shows the controls over a film that the browser holds back, and goes from there to where the viewer points', async () => {
   const context = (await stage.blank()).context();

@@ -1,10 +1,12 @@
 import './register';
 import { AppRegistry } from 'react-native';
 import { followFocus } from './platform/focus/browser/reveal';
+import { followPresses } from './platform/host/browser/presses';
 import { followReleases } from './platform/new-release';
 
 followReleases();
 followFocus();
+followPresses();
 // A cast display opens the same page, and shows nothing but what it's sent.
 if (new URLSearchParams(location.search).has('display')) {
   void import('./platform/player/cast/display').then(({ showDisplay }) => showDisplay());
