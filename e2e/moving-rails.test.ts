@@ -65,6 +65,11 @@ it('moves the hero by itself, round and round, but not under a finger nor out of
   await touch('touchMove', [{ x: 200, y: 260 }]);
   await touch('touchEnd', []);
   const second = await next();
+  // Nor does a mouse that drags.
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(140, 300);
+  await page.mouse.up();
 
   await page.mouse.move(200, 700);
   const bannerAfter = async (distance: number) => {

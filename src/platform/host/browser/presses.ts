@@ -2,6 +2,8 @@ import { focusScope, isShown } from '../../focus/browser/search';
 
 /** Two taps of a finger that are one double press lie no further apart. */
 const DOUBLE_TAP_MS = 300;
+/** In pixels of the screen. A mouse that is moved further while it's held drags. */
+const DRAG_DISTANCE = 24;
 
 const PRESSABLE = 'button, a, input, textarea, [tabindex], [aria-modal="true"]';
 const PARTS_OF_A_PRESS = [
@@ -12,13 +14,15 @@ const PARTS_OF_A_PRESS = [
 /** What was pressed last, and when. */
 let pressed: Element | null = null;
 let pressedAt = Number.NEGATIVE_INFINITY;
+/** Where the mouse went down. */
+let start = { screenX: 0, screenY: 0 };
 let isFinger = false;
 let isLost = false;
 
 const isGone = () => !!pressed && !(isShown(pressed) && focusScope().contains(pressed));
 
 const follow = (event: Event) => {
-  const { type, target, timeStamp, detail, pointerType } = event as PointerEvent;
+  const { type, target, timeStamp, detail, pointerType, screenX, screenY } = event as PointerEvent;
   if (type === 'pointerdown') {
     isFinger = pointerType === 'touch';
     isLost = false;
@@ -29,8 +33,11 @@ const follow = (event: Event) => {
     const isSecond = detail > 1 || (isFinger && timeStamp - pressedAt < DOUBLE_TAP_MS);
     isLost ||= isSecond && isGone();
   }
+  if (type === 'mousedown') start = { screenX, screenY };
   if (type === 'click' && !detail) return; // from a key, a screen reader or a program
   if (type === 'click') {
+    // Firefox reports the release to what was pressed, wherever it was.
+    isLost ||= Math.hypot(screenX - start.screenX, screenY - start.screenY) > DRAG_DISTANCE;
     pressedAt = timeStamp;
     // What only fingers can press has no mark of its own.
     if (!isLost) pressed = (target as Element).closest(PRESSABLE) ?? (target as Element);
@@ -43,7 +50,7 @@ const follow = (event: Event) => {
 
 /**
  * Many people press everything twice. Where the first press has led to another page, or opened or closed a dialog, the
- * second was never meant for what has come into its place.
+ * second was never meant for what has come into its place. And only a press that ends where it began is one.
  */
 export const followPresses = () => {
   for (const name of PARTS_OF_A_PRESS) window.addEventListener(name, follow, true);
