@@ -133,9 +133,9 @@ const onArrow = (event: KeyboardEvent) => {
     return;
   }
   const next = findNext(active, direction);
-  if (!next) return; // the browser may still scroll
-  event.preventDefault();
-  focusElement(next);
+  // The browser may still scroll a text. Sideways it would only stop a rail on its way to the card that has the focus.
+  if (next || direction === 'left' || direction === 'right') event.preventDefault();
+  if (next) focusElement(next);
 };
 
 // After the page's own handlers, so that a slider keeps the arrows it uses. Text fields let no key out: theirs first.

@@ -99,6 +99,13 @@ describe('on a television', () => {
     await focuses('Card');
   });
 
+  it('leaves it to the browser to scroll a text, but no rail whose next card isn’t there yet', async () => {
+    render(<Pressable role="button" aria-label="Last card" />);
+    await focuses('Last card');
+    const scrolls = (key: string) => fireEvent.keyDown(screen.getByRole('button'), { key });
+    expect(['ArrowLeft', 'ArrowRight', 'ArrowDown'].map(scrolls)).toEqual([false, false, true]);
+  });
+
   it('stays on a control that waits, which takes no further press', async () => {
     const save = vi.fn();
     const draw = (isSaving: boolean) => (
