@@ -48,8 +48,10 @@ export function provideBrowser(use: 'tests' | 'measurements'): string {
   if (process.getuid?.() === 0 && isProgram('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
     aptGet('update');
-    // Some distributions have the one without windows inside the other.
-    if (use !== 'tests' || !aptGet('install', '-y', HEADLESS)) aptGet('install', '-y', 'chromium');
+    // Not every distribution has the one without windows. What else it recommends is for desktops, printers included.
+    const isInstalled =
+      use === 'tests' && aptGet('install', '-y', '--no-install-recommends', HEADLESS, 'fonts-liberation');
+    if (!isInstalled) aptGet('install', '-y', 'chromium');
     const installed = find();
     if (installed) return installed;
   }
