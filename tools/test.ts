@@ -16,7 +16,8 @@ if (!chosen.length || beside.length) run('vitest', ['run', '--passWithNoTests', 
 const tests = ['run', '--config', 'vitest.e2e.config.mts'];
 if (!chosen.length || onDevices.length) {
   for (const system of SYSTEMS) bundleFor(system, `out/test/${system}`, ['--config', 'e2e/devices/metro.config.js']);
-  run('vitest', [...tests, ...(onDevices.length ? onDevices : ['e2e/devices'])]);
+  // They have no browsers beside them.
+  run('vitest', [...tests, '--maxWorkers=75%', ...(onDevices.length ? onDevices : ['e2e/devices'])]);
 }
 if (!chosen.length || inBrowser.length) {
   const settings = { CHROMIUM_PATH: provideBrowser('tests') };
