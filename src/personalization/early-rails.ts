@@ -24,7 +24,13 @@ export function askEarlyForRails(rails: string[] = []): void {
   if (!profileId || !userId || rails.length === 0) return;
   const { becauseYouWatchedLimit, extraParams } = usePersonalizationStore.getState().personalizationApiConfig ?? {};
   const { getPersonalization } = APISDKInstance.personalizationApi.endpoints;
-  const request = getPersonalization.initiate({ tags: rails, userId, profileId, becauseYouWatchedLimit, extraParams });
+  const request = getPersonalization.initiate({
+    tags: rails,
+    userId,
+    profileId,
+    becauseYouWatchedLimit,
+    extraParams: { ...extraParams, timestamp: Date.now() }, // no cached answer, which may be older than the last film
+  });
   // The page takes it once it stands: in the midst of its first drawing it would begin that anew.
   const reply = store.dispatch(request).then(({ data }) => data);
   early = { name: nameOf(profileId, rails), askedAt: Date.now(), known: knownOf(profileId), reply };

@@ -241,6 +241,7 @@ it.each([
   open();
   await wait(300);
   expect(service.requests).toHaveLength(count);
+  for (const { params } of service.requests) expect(params).toHaveProperty('timestamp');
   expect(storedIds('ana')).toEqual(['ferry']);
 });
 
