@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { holdClock, pass, passUntil } from './clock';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { press, shown } from './steps';
+import { card, press, pressOn, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -149,6 +149,20 @@ it('reads a storefront that is some hours old again on return, and keeps its pla
   await expect.poll(read).toBeGreaterThan(reads);
   await pass(page, 1000);
   expect(await place()).toEqual(before);
+});
+
+it('tells measurement which tab is in front, also after the storefront was read again', async () => {
+  const page = await visit();
+  await press(page, 'Series');
+  const reads = await read();
+  await pass(page, 4 * 60 * MINUTE_MS, 20 * MINUTE_MS);
+  expect(await read()).toBeGreaterThan(reads);
+  await pressOn(card(page, 'Seven Harbour Lights'));
+  const opened = async () => {
+    const events = await stage.control<{ event: string; attributes: { tabName: string } }[]>('events');
+    return events.find(({ event }) => event === 'VIEW_CONTENT_DETAILS')?.attributes.tabName;
+  };
+  await expect.poll(opened).toBe('Series');
 });
 
 it('keeps a television current that stays on for hours, and the focus on its card', async () => {

@@ -24,11 +24,13 @@ function TabName({ tabs }: { tabs: readonly { title: string }[] }) {
   return null;
 }
 
+const getSelected = () => useHomeScreenTopTabsState.getState().selectedTabIndex;
+
 /** The storefront: one page for each of its tabs. */
 export function HomeScreen({ route, navigation }: ScreenProps<'HomeScreen'>) {
   const { tab: wantedTab, resetStack } = route.params ?? {};
   const { colors, spacings } = useTheme();
-  const tabs = useTopTabs();
+  const tabs = useTopTabs(getSelected);
   const navigator = useRef<HomeTabsHandle>(null);
   const lists = useMemo(() => new Map(tabs.map(({ id }) => [id, createRef<CatalogHandle>()])), [tabs]);
   useCurrentStorefront();

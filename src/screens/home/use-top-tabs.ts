@@ -1,6 +1,7 @@
 import { useLayoutEffect, useMemo } from 'react';
 import { KsAnalyticsInstance } from '../../analytics';
 import { homeStore } from '../../browse';
+import { useLatest } from '../../components';
 import { appController } from '../../controller';
 import { segmentAnalyticsHelper } from '../../overrides';
 import { store, useAppSelector, useLoad } from '../../store';
@@ -28,20 +29,24 @@ export function useStorefrontTabs() {
   return tabs;
 }
 
-/** The tabs of the home page: those of the storefront that have no main tab of their own. */
-export function useTopTabs() {
+/**
+ * The tabs of the home page: those of the storefront that have no main tab of their own. `getSelected` tells the place of
+ * the one in front, also when the storefront is read anew.
+ */
+export function useTopTabs(getSelected: () => number) {
   const tabs = useStorefrontTabs();
   const storefrontId = useAppSelector(({ storefrontTabs }) => storefrontTabs.storefrontId);
   const topTabs = useMemo(
     () => tabs.filter(({ urlName }) => !ELSEWHERE.includes(urlName)).map((tab) => ({ ...tab, title: tab.getTitle() })),
     [tabs],
   );
-  const [first] = topTabs;
+  const latest = useLatest(getSelected);
   useLayoutEffect(() => {
-    if (!first?.id || !storefrontId) return;
+    const tab = topTabs[latest.current()] ?? topTabs[0];
+    if (!tab?.id || !storefrontId) return;
     homeStore.getState().setStorefrontId(storefrontId);
-    void describeStorefront(first.id, first.title);
-  }, [first, storefrontId]);
+    void describeStorefront(tab.id, tab.title);
+  }, [latest, topTabs, storefrontId]);
   return topTabs;
 }
 export type HomeTopTab = ReturnType<typeof useTopTabs>[number];

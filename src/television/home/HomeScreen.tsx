@@ -12,9 +12,9 @@ import { Storefront } from './Storefront';
 /** The storefronts of a television, one at a time: the menu chooses. */
 export function HomeScreen({ route }: ScreenProps<'HomeScreen'>) {
   const dispatch = useAppDispatch();
-  const tabs = useTopTabs();
   // A storefront that's chosen once more begins anew: the parameters are another record then.
   const [choice, setChoice] = useState<{ index: number; visit: number; params?: object }>({ index: 0, visit: 0 });
+  const tabs = useTopTabs(() => choice.index);
   if (tabs.length > 0 && route.params && route.params !== choice.params) {
     const { tab, resetStack } = route.params;
     setChoice({ index: resetStack ? 0 : findTab(tabs, tab), visit: choice.visit + 1, params: route.params });
