@@ -1,20 +1,25 @@
 import type { AtomStyles } from '../../components';
 import type { Names } from './tokens';
 
+const mainButton = {
+  borderRadius: 'full',
+  textColor: 'onPrimary',
+  textSize: 'ml',
+  lineHeight: 32,
+  backgroundColor: 'primary',
+  focusedBackgroundColor: 'onPrimary',
+  focusedTextColor: 'primary3',
+  typography: 'body.large',
+  showFocusBorder: false,
+} as const;
+
 export const atoms = {
   image: { placeholderColor: 'secondary7' },
   buttons: {
-    primary: {
-      borderRadius: 'full',
-      textColor: 'onPrimary',
-      textSize: 'ml',
-      lineHeight: 32,
-      backgroundColor: 'primary',
-      focusedBackgroundColor: 'onPrimary',
-      focusedTextColor: 'primary3',
-      typography: 'body.large',
-      showFocusBorder: false,
-    },
+    primary: mainButton,
+    // Both lead to a pass or an event.
+    primaryGradient: { ...mainButton, justifyContent: 'center' },
+    freeGradient: { ...mainButton, justifyContent: 'center' },
     primary2: {
       borderRadius: 'full',
       textColor: 'onPrimary',
