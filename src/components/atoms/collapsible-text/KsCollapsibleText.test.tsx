@@ -5,14 +5,16 @@ import { expect, it, vi } from 'vitest';
 import { renderThemed } from '../../../../test/themed';
 import { KsCollapsibleText } from './KsCollapsibleText';
 
-// jsdom lays nothing out: here a line holds ten characters.
+// jsdom lays nothing out: here a line holds ten characters, until the phone is turned.
+const page = vi.hoisted(() => ({ isWide: false }));
 vi.mock('../../../platform/text-lines', () => ({
   MeasuredText({ onTextLayout, ...props }: ComponentProps<typeof Text>) {
     const text = String(props.children);
     const report = useEffectEvent((lines: string[]) =>
       onTextLayout?.({ nativeEvent: { lines: lines.map((line) => ({ text: line })) } } as never),
     );
-    useLayoutEffect(() => report(text.match(/.{1,10}/g) ?? []), [text]);
+    const { isWide } = page;
+    useLayoutEffect(() => report(text.match(isWide ? /.{1,20}/g : /.{1,10}/g) ?? []), [text, isWide]);
     return <Text {...props} />;
   },
 }));
@@ -44,5 +46,28 @@ it('shows a new text at once, cut in its own way', () => {
   screen.getByText('dddddddddd eeee');
   expect(screen.queryByText(/aaa/)).toBeNull();
   rerender(collapsible('short'));
+  expect(screen.queryByText(/More/)).toBeNull();
+});
+
+/** What a browser does that translates the page. */
+function translate(element: Element) {
+  const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+  const found: ChildNode[] = [];
+  while (texts.nextNode()) found.push(texts.currentNode as ChildNode);
+  for (const text of found) {
+    const [outer, inner] = [document.createElement('font'), document.createElement('font')];
+    inner.textContent = text.textContent;
+    outer.append(inner);
+    text.replaceWith(outer);
+  }
+}
+
+it('can still be laid out anew when the browser has translated it', () => {
+  const { container, rerender } = renderThemed(collapsible(LONG));
+  translate(container);
+  page.isWide = true;
+  rerender(collapsible(LONG));
+  page.isWide = false;
+  expect(screen.getAllByText(LONG)).toHaveLength(2); // shown and measured
   expect(screen.queryByText(/More/)).toBeNull();
 });

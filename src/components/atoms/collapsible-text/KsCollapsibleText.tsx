@@ -80,9 +80,11 @@ export function KsCollapsibleText({
       );
     }
     const { text: more, ...moreProps } = moreButtonProps ?? { text: '' };
+    // In an element of its own: a browser that translates the page puts others in the place of bare texts, and one that
+    // stands beside elements couldn't be taken away any more.
     return (
       <Text {...textProps} numberOfLines={numberOfLines}>
-        {collapsedText(lines, numberOfLines, charsToSliceForMoreButton)}
+        <Text>{collapsedText(lines, numberOfLines, charsToSliceForMoreButton)}</Text>
         <Text style={styles.toggleLabel} {...textProps} {...moreProps} role="button" onPress={() => setIsOpen(true)}>
           {`... ${more}`}
           {showCollapseIcon ? <> {icon('expand')}</> : null}

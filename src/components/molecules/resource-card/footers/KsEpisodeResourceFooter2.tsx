@@ -48,8 +48,7 @@ function DateLine({ resource, style }: Line) {
   if (!style.dateStyle || !(subtitle || expiry)) return null;
   return (
     <Text {...style.dateStyle}>
-      {subtitle}
-      {subtitle && expiry ? ' • ' : null}
+      {subtitle ? <Text>{expiry ? `${subtitle} • ` : subtitle}</Text> : null}
       {expiry ? (
         <Text {...style.expiryStyle} style={{ color: colorCode }}>
           {expiry}

@@ -66,7 +66,7 @@ function MetadataLine({ resource, style, decorators }: MetadataLineProps) {
   if (!metaData && !subMetaData) return null;
   return (
     <Text {...style.metaStyle} accessibilityLabel={[metaData, subMetaData].filter(Boolean).join(' ')}>
-      {metaData}
+      {metaData ? <Text>{metaData}</Text> : null}
       {subMetaData ? <Text {...subMetaDataStyle}>{subMetaData}</Text> : null}
     </Text>
   );
