@@ -205,6 +205,8 @@ export interface ResourceFields {
   freePreview?: boolean;
   /** where the viewer stopped, in milliseconds, while `runtime` counts seconds */
   progressOffset?: number;
+  /** The service couldn't tell that place: the viewer may be far into the film. */
+  isPlaceUnknown?: boolean;
   /** Set for the episodes of a list: the viewer has seen it to its end. */
   isFullyWatched?: boolean;
   smartWatchActionType?: SmartWatchActionType;

@@ -35,6 +35,7 @@ export const getBookmarkConfig = (config: PlayerSDKConfig, resource: ResourceRec
     bookmarkSyncIntervalMs: toNumber(config.bookmarkSyncIntervalMs) ?? DEFAULT_BOOKMARK_SYNC_INTERVAL_MS,
     bookmarkDeleteThreshold: config.bookmarkDeleteThreshold,
     bookmarkServiceEndpoint: config.bookmarkURL,
+    isPlaceUnknown: resource.isPlaceUnknown,
     thresholdPlaybackPositionMs: credits ? convertSecondsToMilliseconds(credits) : undefined,
     ...(isEpisode(resource) && {
       seasonId: seriesInfo?.seasonId,

@@ -34,10 +34,15 @@ async function enrichSeries(id: string, seriesType: string, viewer: Viewer): Pro
   return resultOf(await fetchEpisode(latest.episodeId, seriesType, latest.offset));
 }
 
-/** Once more: a film without its bookmark begins at its start, and the viewer's place is soon overwritten. */
+/** What fails a service for a moment is over then. */
+const ASK_AGAIN_MS = 1000;
+
+/** Once more: a film without its bookmark begins at its start. */
 const insist = async <Value>(ask: () => Promise<Answer<Value>>): Promise<Answer<Value>> => {
   const answer = await ask();
-  return answer.error === Failure.BookMarkFetchFailed ? ask() : answer;
+  if (answer.error !== Failure.BookMarkFetchFailed) return answer;
+  await new Promise((resolve) => setTimeout(resolve, ASK_AGAIN_MS));
+  return ask();
 };
 
 async function findEpisodeBookmark(episode: ResourceRecord) {
@@ -54,6 +59,9 @@ async function enrichItem(resource: ResourceRecord, contentType: string, viewer:
   const { value: bookmark, error } = isEpisode(contentType)
     ? await findEpisodeBookmark(resource)
     : await insist(() => fetchBookmark(resource.id));
+  if (error === Failure.BookMarkFetchFailed) {
+    return { enrichedResource: { ...resource, isPlaceUnknown: true }, errors: [error] };
+  }
   if (error) return { ...unchanged, errors: [error] };
   return bookmark ? { enrichedResource: { ...resource, progressOffset: bookmark.offset } } : unchanged;
 }

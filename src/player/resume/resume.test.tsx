@@ -46,8 +46,10 @@ afterEach(() => {
 });
 
 async function enrich(options: EnrichmentOptions) {
+  vi.useFakeTimers();
   const { result } = renderHook(() => useEnrichResourceWithBookmark(options));
-  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  await act(() => vi.advanceTimersByTimeAsync(1500)); // a question that fails comes twice
+  expect(result.current.isLoading).toBe(false);
   return result.current;
 }
 
@@ -71,7 +73,7 @@ it.each<[string, EnrichmentOptions, Record<string, FakeReply>, Partial<ResourceR
     'at the beginning when the service fails',
     { resource: film },
     { [BOOKMARK]: broken },
-    { id: 'film' },
+    { id: 'film', isPlaceUnknown: true },
     ['BookMarkFetchFailed'],
   ],
   [
@@ -211,8 +213,8 @@ it('lets only the latest lookup say what to play', async () => {
 });
 
 it('asks once more for a place that it could not get, so that the film need not begin anew', async () => {
-  const answers = [broken, success({ offset: 9 })];
-  fakeService(() => answers.shift() ?? broken);
+  const begun = Date.now();
+  fakeService(() => (Date.now() - begun < 500 ? broken : success({ offset: 9 })));
   expect((await enrich({ resource: film })).enrichedResource).toMatchObject({ progressOffset: 9 });
 });
 

@@ -9,6 +9,8 @@ export interface BookmarkConfig {
   /** Percent of the film, as the launch configuration has it. */
   bookmarkDeleteThreshold?: unknown;
   bookmarkServiceEndpoint?: string;
+  /** The film begins at its start for want of the viewer's place, which its first minutes mustn't overwrite. */
+  isPlaceUnknown?: boolean;
   /** Where the credits begin. */
   thresholdPlaybackPositionMs?: number;
   seasonId?: string;

@@ -55,6 +55,18 @@ it('keeps the place of an episode, and begins the next one when this was seen', 
   expect(kept()).toEqual([]);
 });
 
+it('leaves a place that nobody could read until the film has come some minutes', () => {
+  const { bookmarks, at } = follow({ bookmarkAssetID: 'film', bookmarkSyncIntervalMs: 1, isPlaceUnknown: true });
+  place.durationMs = 3_600_000;
+  for (const position of [60_000, 299_000, 301_000]) {
+    vi.advanceTimersByTime(1000);
+    at(position);
+  }
+  bookmarks.stop();
+  place.durationMs = 100_000;
+  expect(kept()).toEqual([{ itemId: 'film', offset: 301_000 }]);
+});
+
 it.each([
   ['95', 94_999, 94_999],
   ['95', 95_000, undefined],

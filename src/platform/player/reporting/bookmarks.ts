@@ -14,6 +14,9 @@ const isSeen = ({ positionMs, durationMs }: Place, config: BookmarkConfig) => {
   return positionMs >= threshold;
 };
 
+/** How far a film has to come before its place counts more than one that nobody could read. */
+const FIRST_MINUTES_MS = 5 * 60_000;
+
 /** Keeps the viewer's place on the service: at intervals, and whenever the viewer might leave. */
 export class Bookmarks {
   readonly listener: PlayerListener = {
@@ -53,10 +56,11 @@ export class Bookmarks {
 
   private write = () => {
     if (!this.begun) return;
-    const { episodeId, bookmarkAssetID, mode } = this.config;
+    const { episodeId, bookmarkAssetID, mode, isPlaceUnknown } = this.config;
     this.writtenAt = Date.now();
     // A place without an offset is that of a film that was seen to its end.
     const seen = isSeen(this.place, this.config);
+    if (isPlaceUnknown && !seen && this.place.positionMs < FIRST_MINUTES_MS) return;
     const places = [{ itemId: episodeId ?? bookmarkAssetID, offset: seen ? undefined : this.place.positionMs }];
     if (seen && mode === 'EPISODE' && this.next) places.push({ itemId: this.next.episodeId, offset: 0 });
     const text = JSON.stringify(places);
