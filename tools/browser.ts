@@ -6,6 +6,7 @@ import { chromium } from 'playwright-core';
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 /** The same engine without the windows that it would draw around the pages: program and package. */
 const HEADLESS = 'chromium-headless-shell';
+const LETTERS = ['fonts-liberation', 'fonts-dejavu-core'];
 
 const isProgram = (path: string) => {
   try {
@@ -48,9 +49,8 @@ export function provideBrowser(use: 'tests' | 'measurements'): string {
   if (process.getuid?.() === 0 && isProgram('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
     aptGet('update');
-    // Not every distribution has the one without windows. What else it recommends is for desktops, printers included.
-    const isInstalled =
-      use === 'tests' && aptGet('install', '-y', '--no-install-recommends', HEADLESS, 'fonts-liberation');
+    // Not every distribution has the one without windows. What it recommends beside letters is for desktops.
+    const isInstalled = use === 'tests' && aptGet('install', '-y', '--no-install-recommends', HEADLESS, ...LETTERS);
     if (!isInstalled) aptGet('install', '-y', 'chromium');
     const installed = find();
     if (installed) return installed;
