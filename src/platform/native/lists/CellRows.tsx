@@ -131,12 +131,12 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
     go(...target);
   };
 
-  // The frame moves at once; new rows are drawn when there's time.
+  // The frame moves at once; new rows are drawn when there's time, and sketched until then.
   const drawn = useDeferredValue(current);
   const drawnPlaces = useDeferredValue(place.rows);
-  const visible = rows.slice(Math.max(drawn - MARGIN, 0)).filter(({ top }, index) => {
-    return index <= MARGIN || top < rows[drawn].top + height + MARGIN * rows[drawn].height;
-  });
+  const isNear = (index: number, center: number) =>
+    index >= center - MARGIN &&
+    (index <= center || rows[index].top < rows[center].top + height + MARGIN * rows[center].height);
   return (
     <View
       style={[styles.list, style]}
@@ -147,16 +147,19 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
       {...({ onKeyDown: move } as object)}
     >
       <View style={[styles.content, { transform: [{ translateY: -(row?.top ?? 0) }] }]}>
-        {visible.map((one) => (
-          <Row
-            key={one.id}
-            row={one}
-            width={width}
-            scrolled={placeIn(one, drawnPlaces).scrolled}
-            isPassing={isPassing}
-            renderHeader={renderHeader}
-          />
-        ))}
+        {rows.map(
+          (one, index) =>
+            (isNear(index, drawn) || isNear(index, current)) && (
+              <Row
+                key={one.id}
+                row={one}
+                width={width}
+                scrolled={placeIn(one, drawnPlaces).scrolled}
+                isPassing={isPassing || !isNear(index, drawn)}
+                renderHeader={renderHeader}
+              />
+            ),
+        )}
         {row && (
           <Frame
             row={row}

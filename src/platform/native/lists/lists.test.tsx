@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { flushSync } from 'react-dom';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { layOut } from '../../../../test/layout';
 import { registerPageComponent } from '../page-components';
@@ -83,6 +84,26 @@ it('moves through rails card by card, enters each where it was left, and draws o
 
   // Beyond the first card and the first rail lies the page.
   expect(press('ArrowUp', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowUp')).toBe('a2 a1 a0');
+});
+
+it('sketches rails that a quick viewer reaches before there was time to draw them', async () => {
+  render(
+    <CatalogView
+      data={rails}
+      cardSpacing={10}
+      titleToCarouselSpacing={10}
+      previewHeight={0}
+      onFocused={() => {}}
+      onItemPress={() => {}}
+    />,
+  );
+  await screen.findByRole('link');
+  act(() => {
+    for (let presses = 0; presses < 6; presses++) flushSync(() => void press('ArrowDown'));
+    screen.getByText('Rail g');
+    expect(screen.queryByText('g0')).toBeNull();
+  });
+  screen.getByText('g0');
 });
 
 it('keeps to its column in a grid, whose last row may be short', async () => {
