@@ -103,8 +103,8 @@ export class Finger implements Watcher {
     // iOS shows pages below the sheets that were open before them.
     const layer = ({ name, props }: View) => Number(props.zIndex ?? 0) + Number(name === 'RNSModalScreen');
     for (const view of views.toReversed().toSorted((one, other) => layer(other) - layer(one))) {
-      const { pointerEvents, opacity = 1, overflow, initialPage = 0 } = view.props;
-      if (pointerEvents === 'none' || (this.system === 'ios' && Number(opacity) < LEAST_OPACITY)) continue;
+      const { pointerEvents, opacity, overflow, initialPage = 0 } = view.props;
+      if (pointerEvents === 'none' || (this.system === 'ios' && Number(opacity ?? 1) < LEAST_OPACITY)) continue;
       const { pageX, pageY, width, height } = this.surface.placeOf(view);
       const isInside = point.x >= pageX && point.x < pageX + width && point.y >= pageY && point.y < pageY + height;
       if (!isInside && (overflow === 'hidden' || isList(view))) continue;

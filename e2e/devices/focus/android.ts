@@ -1,3 +1,4 @@
+import { isField } from '../surface';
 import { Focus, isScroller } from './focus';
 import {
   around,
@@ -36,7 +37,9 @@ export class AndroidFocus extends Focus {
   protected isSeen = () => true;
   protected setDestinations = ({ key }: Pick<Region, 'key'>, keys: string[]) => void this.destinations.set(key, keys);
 
-  private isGuide = ({ key, view }: Region) => !!view.props.autoFocus || !!this.destinations.get(key)?.length;
+  /** The same word of a text field is about the keyboard. */
+  private remembers = ({ view }: Region) => !!view.props.autoFocus && !isField(view);
+  private isGuide = (region: Region) => this.remembers(region) || !!this.destinations.get(region.key)?.length;
   // A flag that was given once and is taken back counts as false.
   private isClosed = ({ view }: Region) => 'tvFocusable' in view.props && !view.props.tvFocusable;
 
@@ -70,7 +73,7 @@ export class AndroidFocus extends Focus {
       const target = destination && this.resolve(destination);
       if (target || !destination) return target;
     }
-    if (region.view.props.autoFocus) {
+    if (this.remembers(region)) {
       const last = this.find(this.last.get(region.key) ?? '');
       // It's asked as long as it's there, whether or not it can take the focus.
       if (last) return this.resolve(last) ?? last;
