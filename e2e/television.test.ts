@@ -59,6 +59,7 @@ it.each(['ios', 'android'])('leads a remote control the whole way to a season an
   await remote(page, 'Enter', 'PLAY S3 E2');
   await remote(page, 'Down', 'EPISODES & TRAILERS');
   await remote(page, 'Enter', 'Cousins');
+  await remote(page, 'Up', 'Cousins'); // nothing is above it
   await remote(page, 'Left', 'SEASON 3');
   await remote(page, 'Up', 'SEASON 2');
   await remote(page, 'Enter');

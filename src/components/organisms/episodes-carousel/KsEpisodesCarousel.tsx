@@ -117,7 +117,8 @@ export function KsEpisodesCarousel({
           </FocusGuide>
         ))}
       </FocusGuide>
-      <FocusGuide autoFocus style={styles.episodes}>
+      {/* Beside a column nothing lies above it: the seasons only begin higher up. */}
+      <FocusGuide autoFocus trapFocusUp={!isTabbed} style={styles.episodes}>
         {rail ? (
           <KsList
             // Another season begins at its first episode, however far the last one was scrolled.
