@@ -275,6 +275,7 @@ export interface NativeModules {
       castHnAnalyticsData?: object,
       castVideoAnalyticsData?: object,
     ): Promise<void>;
+    /** iOS: opens the controls of what the display plays. The flag is always false, and doesn't mean that they close. */
     showExpandedControls(flag: boolean): Promise<void>;
     /** The number of the player that stands for the display's. */
     getPlayerID?(): Promise<number>;
@@ -485,7 +486,10 @@ export interface NativeViews {
       data: readonly NativeCatalogRail[];
       cardSpacing: number;
       titleToCarouselSpacing: number;
-      /** The room above the rails for what is told about the focused record. */
+      /**
+       * What is told about the focused record needs so much room above the rails. The application leaves it, and places the
+       * whole list below: one that left it again would push its first rail off the screen.
+       */
       previewHeight: number;
       onFocused: Handler<{ resource: { id: string }; containerIndex: number; containerId: string }>;
       onItemPress: Handler<{ sectionIndex: number; movie: { id: string }; section: { id: string } }>;
@@ -499,6 +503,7 @@ export interface NativeViews {
       cardSpacing: number;
       margin: number;
       topPadding: number;
+      /** As above: the application leaves that room. */
       previewHeight: number;
       onFocused: Handler<{ resource: { id: string }; itemIndex: number }>;
       onItemPress: Handler<{ item: { id: string }; itemIndex: number }>;
@@ -573,7 +578,10 @@ export interface NativeViews {
       clearNativeOnly(): void;
     };
   };
-  /** The lines of keys of the search, over its content: what the text finds. */
+  /**
+   * The lines of keys of the search, and below them its content: what the text finds. The application lays that out from
+   * the top of this view, which itself moves it down by the height of the lines. Beside a full grid of keys it stays.
+   */
   KsKeyboardView: {
     properties: {
       placeholder?: string;
