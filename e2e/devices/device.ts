@@ -163,9 +163,11 @@ export class Device implements Belongings {
     return !!region && focus.shows(region);
   };
 
-  /** What can be seen and pressed, and where no arrow leads to. What has no name only passes the focus on. */
-  get unreachable(): string[] {
-    return this.remote.focus.unreachable.map(({ view }) => nameOf(view)).filter(Boolean);
+  /** Where no arrow leads to, or none back from. What has no name only passes the focus on. */
+  get lost(): Record<'unreachable' | 'deadEnds', string[]> {
+    const { unreachable, deadEnds } = this.remote.focus.lost;
+    const namesOf = (stops: typeof deadEnds) => stops.map(({ view }) => nameOf(view)).filter(Boolean);
+    return { unreachable: namesOf(unreachable), deadEnds: namesOf(deadEnds) };
   }
 
   openLink = (url: string) => this.running?.emit('url', { url });

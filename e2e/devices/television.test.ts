@@ -28,8 +28,9 @@ const walk = (name: string, viewer: string, way: (device: Device) => Promise<voi
     }
   });
 
-/** Whatever is in the picture can be reached, as soon as the page is there. */
-const isWhole = (device: Device) => vi.waitFor(() => expect(device.unreachable).toEqual([]), 15_000);
+/** Whatever is in the picture can be reached, as soon as the page is there, and one gets back from it. */
+const isWhole = (device: Device) =>
+  vi.waitFor(() => expect(device.lost).toEqual({ unreachable: [], deadEnds: [] }), 15_000);
 
 /**
  * Presses a key until it has led there. Something may still be on its way, and editions have different things between.
@@ -165,6 +166,53 @@ walk(
     await device.keys('back', 'Tern Island');
   },
 );
+
+walk('leads over the forms of an account, and back to where one was in them', 'pia@example.com', async (device) => {
+  /** Goes over the page that says this. Its way back can be reached once an arrow key was pressed. */
+  const isForm = async (text: string) => {
+    await device.shows(text);
+    await device.focuses(/^/);
+    await device.keys('down');
+    await isWhole(device);
+  };
+  await device.focuses('The Last Night Ferry');
+  device.openLink('vexlink://settings');
+  await device.focuses('Want to delete your account?');
+  await device.keys('select');
+  await isForm('Proceed to delete account');
+  await device.keys('select', 'YES, PROCEED TO DELETE');
+  await isForm('YES, PROCEED TO DELETE');
+  await device.keys('up select');
+  await isForm('Resend Code');
+  await device.keys('back', 'YES, PROCEED TO DELETE');
+  await device.keys('back', 'Proceed to delete account');
+  await device.keys('up', /^Do you want to delete a profile/);
+
+  await device.keys('select', 'Pia');
+  await device.keys('right', 'Leo');
+  await isWhole(device);
+  await device.keys('up', 'Back');
+  await device.keys('down', 'Leo');
+  await device.keys('right', 'Add Profile');
+  await device.keys('select');
+  await isForm('Year of birth');
+  await device.keys('back', 'Add Profile');
+  await device.keys('left', 'Leo');
+  await device.keys('select', 'Profile Picture');
+  await isForm('Edit Profile');
+  await device.keys('up select', /^Picture/);
+  await isForm('Profile Picture');
+  await device.keys('back', 'Profile Picture');
+  await reach(device, 'down', 'Delete Profile');
+  await device.keys('select');
+  await isForm('Cancel');
+
+  if (device.settings.CUSTOMER_KEY !== 'wexa') return; // the others know no links to titles
+  device.openLink('vexlink://movie/ember-season');
+  await device.focuses(/play|watch/i);
+  await device.keys('select');
+  await isForm('Restricted Content on This Profile');
+});
 
 walk('leads from an empty list to a title, and to the list that holds it', 'tom@example.com', async (device) => {
   await device.focuses('The Last Night Ferry');

@@ -51,6 +51,7 @@ export {
   toMarketingConsent,
 } from './components/marketing-consent';
 export { NoticeButton, SECONDARY_BUTTON } from './components/NoticeButton';
+export { PageScrollView } from './components/PageScrollView';
 export { PageTitle, usePageName } from './components/PageTitle';
 export { getPageSide, WIDE_SCREEN_INSET } from './components/page-side';
 export { SettingsRow } from './components/SettingsRow';

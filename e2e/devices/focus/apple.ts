@@ -127,6 +127,14 @@ export class AppleFocus extends Focus {
     });
   }
 
+  private entriesOf(region: Region): readonly string[] {
+    const { at } = this;
+    const remembers = !!region.view.props.autoFocus && !this.guideOf(region.key).destinations;
+    // What holds the focus can be entered only after that has left it, and remembers it from then on.
+    if (at && remembers && holds(region, at)) return [at.key];
+    return this.targetsOf(region) ?? [region.key];
+  }
+
   private search(area: Region, from: Region, direction: Direction): Region | undefined {
     const span = lookAt(from.frame, direction);
     const ahead = within(area).filter((region) => {
@@ -141,6 +149,6 @@ export class AppleFocus extends Focus {
     const [nearest] = ahead
       .filter(({ holder }) => !around(holder).some((group) => guides.has(group)))
       .toSorted((one, other) => distance(one) - distance(other) || aside(one) - aside(other));
-    return nearest && this.firstIn(this.targetsOf(nearest) ?? [nearest.key]);
+    return nearest && this.firstIn(this.entriesOf(nearest));
   }
 }

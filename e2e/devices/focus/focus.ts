@@ -206,21 +206,33 @@ export abstract class Focus implements Watcher {
     return seen.right - seen.left >= LEAST_SIZE && seen.bottom - seen.top >= LEAST_SIZE;
   }
 
-  /** What can be seen and pressed, and where no arrow leads to. */
-  get unreachable(): Region[] {
+  /**
+   * What can be seen and pressed, and where no arrow leads to; and what the arrows lead to from what has the focus, but
+   * not back from.
+   */
+  get lost(): { unreachable: Region[]; deadEnds: Region[] } {
     const { at } = this;
     const reached = new Set(at && [at]);
+    const ways = new Map<Region, Region[]>();
     for (const from of reached) {
-      for (const direction of DIRECTIONS) {
-        const next = this.next(from, direction);
-        if (next) reached.add(next);
-      }
+      const next = DIRECTIONS.flatMap((direction) => this.next(from, direction) ?? []);
+      ways.set(from, next);
+      for (const region of next) reached.add(region);
     }
+    const returning = new Set(at && [at]);
+    for (const to of returning) for (const [from, next] of ways) if (next.includes(to)) returning.add(from);
+
     // What keeps the focus altogether lies over everything else.
     const layer = around(at).find((region) => DIRECTIONS.every((direction) => traps(region, direction))) ?? this.root;
-    return this.stops.filter(
-      (stop) => !reached.has(stop) && holds(layer, stop) && this.shows(stop) && !isScroller(stop),
-    );
+    // Out of what keeps it on some sides the application itself leads.
+    const isLedOut = (stop: Region) =>
+      around(stop).some((group) => !holds(group, at) && DIRECTIONS.some((direction) => traps(group, direction)));
+    return {
+      unreachable: this.stops.filter(
+        (stop) => !reached.has(stop) && holds(layer, stop) && this.shows(stop) && !isScroller(stop),
+      ),
+      deadEnds: [...reached].filter((stop) => !returning.has(stop) && !isLedOut(stop)),
+    };
   }
 
   protected take(region: Region) {

@@ -2,13 +2,14 @@ import { type ReactNode, type RefObject, useRef } from 'react';
 import {
   KeyboardAvoidingView,
   type LayoutChangeEvent,
-  ScrollView,
+  type ScrollView,
   type ScrollViewProps,
   StyleSheet,
   TextInput,
   type View,
 } from 'react-native';
 import { useTheme } from '../../components';
+import { PageScrollView } from './PageScrollView';
 
 interface Props extends Pick<ScrollViewProps, 'children' | 'style' | 'contentContainerStyle'> {
   /** Stays below the scrolling content. */
@@ -34,7 +35,7 @@ export function FormScrollView({ children, footer, style, contentContainerStyle 
   };
   return (
     <KeyboardAvoidingView style={styles.fill} behavior="padding">
-      <ScrollView
+      <PageScrollView
         ref={list}
         innerViewRef={content as RefObject<View>}
         style={style}
@@ -44,7 +45,7 @@ export function FormScrollView({ children, footer, style, contentContainerStyle 
         onLayout={showField}
       >
         {children}
-      </ScrollView>
+      </PageScrollView>
       {footer}
     </KeyboardAvoidingView>
   );

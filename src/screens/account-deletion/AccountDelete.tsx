@@ -1,6 +1,6 @@
-import { ScrollView, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, DetailsTopBar } from '../../application';
+import { AppBackground, DetailsTopBar, PageScrollView } from '../../application';
 import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { type TextPath, useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
@@ -52,7 +52,7 @@ export function AccountDelete({ navigation }: ScreenProps<'AccountDelete'>) {
   return (
     <AppBackground isSafeArea={false}>
       <DetailsTopBar title={text('deleteAccount.title')} titleTextAlign="center" showTrailingActions={false} />
-      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+      <PageScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
           {lines('deleteAccount.deleteAccountMessage')}
         </Text>
@@ -75,7 +75,7 @@ export function AccountDelete({ navigation }: ScreenProps<'AccountDelete'>) {
           ))}
         </View>
         {isPhone ? null : buttons}
-      </ScrollView>
+      </PageScrollView>
       {isPhone ? buttons : null}
     </AppBackground>
   );

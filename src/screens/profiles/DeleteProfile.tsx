@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StatusBar, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { StatusBar, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, DetailsTopBar, SECONDARY_BUTTON, WIDE_SCREEN_INSET } from '../../application';
+import { AppBackground, DetailsTopBar, PageScrollView, SECONDARY_BUTTON, WIDE_SCREEN_INSET } from '../../application';
 import {
   KsButton,
   KsProfileAvatar,
@@ -96,7 +96,7 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
     <AppBackground isSafeArea={false}>
       <StatusBar barStyle="light-content" translucent backgroundColor="transparent" />
       <DetailsTopBar title={text('profile.edit.deleteTitle')} titleTextAlign="center" showTrailingActions={false} />
-      <ScrollView
+      <PageScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + (styles.page.paddingBottom as number) }]}
       >
@@ -128,7 +128,7 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
           />
           <KsButton {...button} styleKey={SECONDARY_BUTTON} text={text('common.cancel')} onPress={cancel} />
         </View>
-      </ScrollView>
+      </PageScrollView>
     </AppBackground>
   );
 }

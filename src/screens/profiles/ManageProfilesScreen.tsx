@@ -1,5 +1,5 @@
-import { ScrollView, StatusBar } from 'react-native';
-import { AppBackground, DetailsTopBar } from '../../application';
+import { StatusBar } from 'react-native';
+import { AppBackground, DetailsTopBar, PageScrollView } from '../../application';
 import { memoByTheme, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
@@ -43,7 +43,7 @@ export function ManageProfilesScreen() {
         titleTextAlign="center"
         showTrailingActions={false}
       />
-      <ScrollView
+      <PageScrollView
         contentContainerStyle={[styles.profiles, { paddingBottom: insets.bottom }]}
         showsVerticalScrollIndicator={false}
       >
@@ -55,7 +55,7 @@ export function ManageProfilesScreen() {
           handleProfilePress={editProfile}
           handleCreateNewProfilePress={addProfile}
         />
-      </ScrollView>
+      </PageScrollView>
     </AppBackground>
   );
 }

@@ -7,6 +7,7 @@ import { appController } from '../../controller';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { device } from '../../platform/device';
+import { FocusGuide } from '../../platform/focus';
 
 /** Asks before the account leaves this device. */
 export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
@@ -16,7 +17,7 @@ export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
   const { insets } = useKsSafeAreaInsets();
   const { width } = useWindowDimensions();
   const [isSigningOut, setIsSigningOut] = useState(false);
-  const sides = selectDeviceType<ViewStyle>({ Small: {} }, { marginHorizontal: width * WIDE_SCREEN_INSET });
+  const sides = selectDeviceType<ViewStyle>({ Small: {} }, { paddingHorizontal: width * WIDE_SCREEN_INSET });
 
   const signOut = async () => {
     setIsSigningOut(true);
@@ -39,7 +40,7 @@ export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
             {text('logout.confirmMessage')}
           </Text>
         </View>
-        <View style={[styles.buttons, sides]}>
+        <FocusGuide autoFocus style={[styles.buttons, sides]}>
           <KsButton
             variant="filled"
             styleKey="primary"
@@ -57,7 +58,7 @@ export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
             text={text('logout.reject')}
             onPress={() => navigation.goBack()}
           />
-        </View>
+        </FocusGuide>
       </View>
     </AppBackground>
   );
