@@ -10,9 +10,9 @@ beforeEach(async () => {
   await holdBanners(stage);
 });
 
-async function open(path: string, email?: string) {
+async function open(path: string, email?: string, edition?: string) {
   const context = (await stage.blank('tv')).context();
-  await signIn(stage, context, email);
+  await signIn(stage, context, email, edition);
   await holdClock(context);
   return stage.open({ context, device: 'tv', path });
 }
@@ -47,6 +47,20 @@ it('has the episodes of a series that goes on with what is on the air, and the s
   await remote(page, 'Escape');
   await reaches(page, 'Home');
   await focuses(page, 'The Last Night Ferry');
+});
+
+it('comes back from the sections of a title to the tab of the one that was open last', async () => {
+  const page = await open('/DetailsScreen?resourceId=corridor-c&resourceType=tvseries', undefined, 'zirvo');
+  await focuses(page, 'Start Watching');
+  await remote(page, 'Down', 'Episodes');
+  await remote(page, 'Enter');
+  await shown(page, 'Handover').waitFor();
+  await remote(page, 'Right Right', 'More Like This');
+  await remote(page, 'Enter');
+  await shown(page, 'Handover').waitFor({ state: 'hidden' });
+  await remote(page, 'Escape');
+  await expect.poll(() => shown(page, 'More Like This').count()).toBe(1); // the section has tabs of its own
+  await focuses(page, 'More Like This');
 });
 
 it('comes back from each way to sign in to the button that led there', async () => {

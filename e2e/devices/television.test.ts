@@ -162,7 +162,14 @@ walk(
     await device.keys('select');
     await device.plays('tern-island-s3e2');
     await device.keys('back', 'Cousins');
-    await device.keys('back', /^episodes/i);
+    if (device.settings.CUSTOMER_KEY === 'wexa') await device.keys('back', /^episodes/i);
+    else {
+      await device.keys('up up', 'Episodes');
+      await device.keys('right right', 'More Like This');
+      await device.keys('select');
+      await device.until('similar titles', () => !device.named('Cousins'));
+      await device.keys('back', 'More Like This');
+    }
     await device.keys('back', 'Tern Island');
   },
 );

@@ -28,11 +28,12 @@ interface Props {
   /** What is played: for a series one of its episodes. */
   playable: ResourceRecord;
   container?: ContainerIdName;
+  lastSection?: ComponentProps<typeof SectionTabs>['last'];
   ref?: ComponentProps<typeof FocusGuide>['ref'];
 }
 
 /** What the edition offers to do with a title. */
-export function ActionButtons({ resource, playable, container, ref }: Props) {
+export function ActionButtons({ resource, playable, container, lastSection, ref }: Props) {
   const translate = useText();
   const styles = useStyles();
   const [useDetailsActionButtons] = useState(getButtonsHook);
@@ -93,7 +94,7 @@ export function ActionButtons({ resource, playable, container, ref }: Props) {
           />
         ))}
       </View>
-      <SectionTabs resource={resource} />
+      <SectionTabs resource={resource} last={lastSection} />
     </FocusGuide>
   );
 }

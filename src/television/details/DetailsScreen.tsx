@@ -92,6 +92,8 @@ function Details({ hasOwnFilm, ...title }: PageTitle & { hasOwnFilm: boolean }) 
   );
 }
 
+type FocusTaker = View & { requestTVFocus?(): void };
+
 interface PageProps extends Pick<PageTitle, 'container'> {
   resource: ResourceRecord;
   playable: ResourceRecord;
@@ -110,13 +112,14 @@ function Page({ resource, playable, container }: PageProps) {
   });
   const alertProperties = useDetailsStore((state) => state.alertProperties);
   const { isEpisodesOpen, selectedTabId } = useOpenSection();
-  const [buttons, setButtons] = useState<(View & { requestTVFocus?(): void }) | null>(null);
+  const [buttons, setButtons] = useState<FocusTaker | null>(null);
+  const [lastTab, setLastTab] = useState<FocusTaker | null>(null);
 
   const closeSection = useCallback(() => {
     // The focus goes first. If what has it were taken away, the system would look for another place by itself.
-    buttons?.requestTVFocus?.();
+    (lastTab ?? buttons)?.requestTVFocus?.();
     setTimeout(() => useDetailsStore.getState().setIsEpisodesOpen(false));
-  }, [buttons]);
+  }, [buttons, lastTab]);
   useFocusEffect(
     useCallback(() => {
       const backPresses = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -155,7 +158,13 @@ function Page({ resource, playable, container }: PageProps) {
         style={styles.texts}
         captionMetadataAdapter={() => (caption ? [caption] : [])}
         actionButtonsWidget={
-          <ActionButtons ref={setButtons} resource={resource} playable={playable} container={container} />
+          <ActionButtons
+            ref={setButtons}
+            lastSection={{ id: selectedTabId, ref: setLastTab }}
+            resource={resource}
+            playable={playable}
+            container={container}
+          />
         }
       />
       {isEpisodesOpen ? <TabSection selectedTabId={selectedTabId} resource={resource} series={series} /> : null}
