@@ -1,15 +1,21 @@
 import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
+import { SIZES } from './harness';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { routeOf, shown } from './steps';
+import { card, rests, routeOf, shown } from './steps';
 
 const stage = provideStage();
 
+/** What boxes of their own see of a television. */
+const HALF = { width: 960, height: 540 };
+const WINDOWS = [HALF, { width: 1280, height: 720 }, { width: 1366, height: 768 }, { width: 3840, height: 2160 }];
+
 /** From the first start to the storefront; the account is known on another device. */
-async function signIn(system: string): Promise<Page> {
+async function signIn(system: string, size = SIZES.tv): Promise<Page> {
   const page = await stage.blank('tv');
+  await page.setViewportSize(size);
   await holdClock(page.context());
   await page.goto(`${stage.application}/?device=tv&system=${system}`);
   await focuses(page, 'SIGN IN WITH QR CODE');
@@ -25,9 +31,20 @@ async function signIn(system: string): Promise<Page> {
   return page;
 }
 
-it.each(['ios', 'android'])('leads a remote control the whole way to a season and back on %s', async (system) => {
+/** Where the menu, a banner and a rail are, in parts of the window. */
+async function places(page: Page): Promise<number[]> {
+  const { width, height } = page.viewportSize() ?? SIZES.tv;
+  const things = [shown(page, 'Films'), card(page, 'The Last Night Ferry'), shown(page, 'Continue Watching')];
+  const boxes = await Promise.all(things.map((thing) => thing.boundingBox()));
+  return boxes.flatMap((box) => (box ? [box.x / width, box.y / height, box.width / width, box.height / height] : []));
+}
+
+it.each([
+  ['ios', SIZES.tv],
+  ['android', HALF],
+])('leads a remote control the whole way to a season and back on %s', async (system, size) => {
   await holdBanners(stage);
-  const page = await signIn(system);
+  const page = await signIn(system, size);
 
   // The menu opens at the page shown, and gives the focus back to the card that it came from.
   await remote(page, 'Left', 'Home');
@@ -73,6 +90,19 @@ it.each(['ios', 'android'])('leads a remote control the whole way to a season an
   // Back leads from any storefront to the first one.
   await remote(page, 'Escape', 'The Last Night Ferry');
   expect(routeOf(page)).toBe('Home');
+
+  // The picture is the same in every window, and a pointer meets what it shows.
+  await remote(page, 'Left', 'Series');
+  await page.setViewportSize(SIZES.tv);
+  await rests(shown(page, 'Films'));
+  const asDesigned = (await places(page)).map((part) => expect.closeTo(part, 2));
+  expect(asDesigned).toHaveLength(12);
+  for (const other of WINDOWS) {
+    await page.setViewportSize(other);
+    await expect.poll(() => places(page)).toEqual(asDesigned);
+  }
+  await shown(page, 'Films').click();
+  await focuses(page, 'Signals from Nobody');
 });
 
 it('moves from banner to banner by itself while the hero has the focus', async () => {

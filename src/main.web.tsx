@@ -1,3 +1,4 @@
+import './platform/orientation/register.web'; // before anything asks for the window's size
 import './register';
 import { AppRegistry } from 'react-native';
 import { followFocus } from './platform/focus/browser/reveal';

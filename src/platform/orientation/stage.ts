@@ -1,13 +1,14 @@
 import { device } from '../device';
-import { pageSize } from '../host/browser/browser-window';
+import { pageSize, pixelRatio } from '../host/browser/browser-window';
 
 /**
  * The stage is the part of the browser's window that the application takes for its screen. While an orientation is
  * locked that the window doesn't have, the stage takes another shape: a landscape screen lies on its side in an upright
- * window, a portrait screen stands as a column in a wide one. Page, sizes, positions and pointers then all speak of the
- * stage, so that nothing above needs to know.
+ * window, a portrait screen stands as a column in a wide one. A television's is as wide as a television in every window,
+ * and drawn larger or smaller as a whole. Page, sizes, positions and pointers then all speak of the stage, so that
+ * nothing above needs to know.
  */
-type Shape = 'portrait' | 'landscape';
+type Shape = 'portrait' | 'landscape' | 'television';
 interface Size {
   width: number;
   height: number;
@@ -15,6 +16,7 @@ interface Size {
 
 const PHONE: Size = { width: 412, height: 917 };
 const TABLET: Size = { width: 834, height: 1194 };
+const TELEVISION: Size = { width: 1920, height: 1080 };
 /** A narrower screen would count as a phone's. */
 const TABLET_MIN_WIDTH = 600;
 
@@ -24,29 +26,49 @@ interface Stage extends Size {
   /** The page's distance from the window's left edge. */
   left: number;
   turned: boolean;
+  /** The window's points for each of the stage's. */
+  scale: number;
 }
 const stage = (): Stage => {
   const { width, height } = pageSize();
+  if (wanted === 'television') {
+    // Pages count on a television's height: in a lower window they stand in the middle. A point less is but rounded.
+    const scale = Math.min(width / TELEVISION.width, (height + 1) / TELEVISION.height);
+    return {
+      width: TELEVISION.width,
+      height: Math.max(Math.round(height / scale), TELEVISION.height),
+      left: Math.round((width - TELEVISION.width * scale) / 2),
+      turned: false,
+      scale,
+    };
+  }
   const isWide = width > height;
-  if (wanted === 'landscape' && !isWide) return { width: height, height: width, left: 0, turned: true };
+  if (wanted === 'landscape' && !isWide) return { width: height, height: width, left: 0, turned: true, scale: 1 };
   if (wanted === 'portrait' && isWide) {
     const { width: w, height: h } = device.isTablet ? TABLET : PHONE;
     const column = Math.max(Math.round((height * w) / h), device.isTablet ? Math.min(TABLET_MIN_WIDTH, width) : 0);
-    return { width: column, height, left: Math.round((width - column) / 2), turned: false };
+    return { width: column, height, left: Math.round((width - column) / 2), turned: false, scale: 1 };
   }
-  return { width, height, left: 0, turned: false };
+  return { width, height, left: 0, turned: false, scale: 1 };
 };
 export const stageSize = (): Size => stage();
 
+const isWindow = ({ left, turned, scale }: Stage) => !turned && left === 0 && scale === 1;
+
 /** From the window's coordinates to the stage's. */
-const toStage = ({ left, turned, height }: Stage, x: number, y: number) =>
-  turned ? { x: y, y: height - x } : { x: x - left, y };
+const toStage = ({ left, turned, height, scale }: Stage, x: number, y: number) =>
+  turned ? { x: y, y: height - x } : { x: (x - left) / scale, y: y / scale };
+
+/** Browsers lay out in such parts of a point. What touches still does so after it was drawn smaller and measured. */
+const LAYOUT_UNITS = 64;
+const asLaidOut = (length: number) => Math.round(length * LAYOUT_UNITS) / LAYOUT_UNITS;
 
 const rectOnStage = (rect: DOMRect): DOMRect => {
   const now = stage();
-  if (!now.turned && !now.left) return rect;
+  if (isWindow(now)) return rect;
   const { x, y } = toStage(now, now.turned ? rect.right : rect.left, rect.top);
-  return new DOMRect(x, y, now.turned ? rect.height : rect.width, now.turned ? rect.width : rect.height);
+  const [width, height] = now.turned ? [rect.height, rect.width] : [rect.width / now.scale, rect.height / now.scale];
+  return new DOMRect(asLaidOut(x), asLaidOut(y), asLaidOut(width), asLaidOut(height));
 };
 
 const POINTER_EVENTS = [
@@ -65,7 +87,7 @@ const placeOnStage = (now: Stage, point: MouseEvent | Touch) => {
 };
 const onPointer = (event: Event) => {
   const now = stage();
-  if (!now.turned && !now.left) return;
+  if (isWindow(now)) return;
   if ('touches' in event) {
     const { touches, changedTouches, targetTouches } = event as TouchEvent;
     for (const touch of [...touches, ...changedTouches, ...targetTouches]) placeOnStage(now, touch);
@@ -73,14 +95,15 @@ const onPointer = (event: Event) => {
 };
 
 const drawStage = () => {
-  const { width, height, left, turned } = stage();
+  const now = stage();
+  const { width, height, left, turned, scale } = now;
   const { style } = document.body;
   const ground = `background: ${style.background}`; // the edition's
-  if (!turned && !left) {
+  if (isWindow(now)) {
     style.cssText = ground;
     return;
   }
-  const move = turned ? `translateX(${height}px) rotate(90deg)` : `translateX(${left}px)`;
+  const move = turned ? `translateX(${height}px) rotate(90deg)` : `translateX(${left}px) scale(${scale})`;
   document.documentElement.style.overflow = 'hidden'; // else the body's own would count for the window, not for the stage
   // a transform also keeps the boxes inside that stand fixed to the window
   style.cssText = `overflow: hidden; position: absolute; top: 0; left: 0; width: ${width}px; height: ${height}px; transform-origin: 0 0; transform: ${move}; ${ground}`;
@@ -97,6 +120,7 @@ const install = () => {
   }
   Object.defineProperty(window, 'innerWidth', { get: () => stage().width, configurable: true });
   Object.defineProperty(window, 'innerHeight', { get: () => stage().height, configurable: true });
+  Object.defineProperty(window, 'devicePixelRatio', { get: () => pixelRatio() * stage().scale, configurable: true });
   for (const { prototype } of [Element, Range]) {
     const measured = prototype.getBoundingClientRect;
     prototype.getBoundingClientRect = function (this: Element & Range) {

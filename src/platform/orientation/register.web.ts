@@ -1,0 +1,4 @@
+import { device } from '../device';
+import { shapeStage } from './stage';
+
+if (device.isTV) shapeStage('television');
