@@ -86,7 +86,6 @@ export function createLook(config: EpgGridConfig | undefined, backgroundColor: s
       position: 'absolute',
       inset: 0,
       overflow: 'auto',
-      overscrollBehavior: 'contain',
       scrollbarWidth: 'none',
       backgroundColor,
     },
