@@ -41,7 +41,8 @@ it('takes over the element of the last film as if it were new, and keeps it from
   const look = () =>
     page.evaluate(() => {
       const video = window.stage.video();
-      const attributes = video.getAttributeNames().map((name) => `${name}=${video.getAttribute(name)}`);
+      const names = video.getAttributeNames().filter((name) => name !== 'src');
+      const attributes = names.map((name) => `${name}=${video.getAttribute(name)}`);
       const { muted, paused, mediaKeys, textTracks } = video;
       return [...attributes.sort(), muted, paused, mediaKeys, textTracks.length];
     });

@@ -41,7 +41,25 @@ it('tells the application of the small window, in which a hidden film goes on, a
   await within(events).toEqual(['pip_maximize']);
   expect(await isOpen()).toBe(false);
 
-  await page.evaluate(() => window.stage.video().requestPictureInPicture());
+  // Closed between two films, the window says nothing of the next one.
+  const openAgain = () =>
+    page.evaluate(() =>
+      window.stage
+        .video()
+        .requestPictureInPicture()
+        .then(() => {}),
+    );
+  await openAgain();
+  await page.evaluate(async () => {
+    await window.stage.player.dispose();
+    await document.exitPictureInPicture();
+    Reflect.deleteProperty(document, 'hidden'); // back on the page
+  });
+  await within(events).toEqual(['pip_maximize', 'pip_requested', 'pip_maximize']);
+
+  await start(page, FILM, { shouldSupportPIP: true });
+  await within(() => position(page)).toBeGreaterThan(200);
+  await openAgain();
   expect(await isOpen()).toBe(true);
   await page.evaluate(() => window.stage.show()); // the viewer leaves
   await within(isOpen).toBe(false);

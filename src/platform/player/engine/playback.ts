@@ -184,8 +184,12 @@ export class Playback {
 
   private followEngine(player: ShakaPlayer) {
     player.configure({
-      // The engine would wait for a browser's word that the length has changed, and browsers don't send one.
-      mediaSource: { durationReductionEmitsUpdateEnd: false },
+      mediaSource: {
+        // The engine would wait for a browser's word that the length has changed, and browsers don't send one.
+        durationReductionEmitsUpdateEnd: false,
+        // Firefox closes the small window of an element that has no address itself.
+        useSourceElements: false,
+      },
       streaming: {
         ignoreTextStreamFailures: true, // missing subtitles are no reason to stop
         failureCallback: (_failure: unknown) => {}, // what to do is decided here alone

@@ -8,10 +8,12 @@ const tell = (event: NativeEvents['KsZorPip']['lifecycleEvent']) =>
 /** The browser's small window for films. */
 export const pictureInPicture = () => {
   document.addEventListener('enterpictureinpicture', () => tell('pip_requested'));
-  // Closing the window stops the film; the way back to the page leaves it running.
-  document.addEventListener('leavepictureinpicture', ({ target }) =>
-    tell((target as HTMLVideoElement).paused ? 'pip_close' : 'pip_maximize'),
-  );
+  // Closing the window stops the film; the way back to the page leaves it running. Between two films nothing runs, and
+  // some browsers close it then by themselves: the next one mustn't stand still for that.
+  document.addEventListener('leavepictureinpicture', ({ target }) => {
+    const { paused, readyState } = target as HTMLVideoElement;
+    tell(paused && readyState > HTMLMediaElement.HAVE_NOTHING ? 'pip_close' : 'pip_maximize');
+  });
   document.addEventListener('visibilitychange', () => {
     if (!document.hidden) tell('onResume');
   });
