@@ -77,7 +77,7 @@ it('turns the stage with the orientation, and the pointer with it', async () => 
   await page.setViewportSize({ width: 917, height: 412 });
   await expect.poll(size).toBe('917 x 412');
   await page.evaluate(() => window.platform.orientation.lockToPortrait());
-  await expect.poll(size).toBe('185 x 412');
+  await expect.poll(size).toBe('360 x 412');
 });
 
 it('keeps secrets over a reload and for other tabs, where nobody can read them', async () => {

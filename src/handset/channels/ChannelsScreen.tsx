@@ -22,6 +22,8 @@ import { useGuideAtNow } from './use-guide-at-now';
 import { ROUTE_NAMES, usePersistentPlayer } from './use-persistent-player';
 
 const NOW_OFFSET = 80;
+/** Room for the days, the hours and a channel or two. */
+const LEAST_GUIDE = 170;
 const ICONS = { liveProgramIcon };
 
 /** Live television: what is on above, and the guide below. */
@@ -106,7 +108,7 @@ export function ChannelsScreen({ navigation }: ScreenProps<'Channels'>) {
       ) : (
         <PlayerPlaceholder />
       )}
-      <View {...whileHidden(isGuideCovered)} style={styles.guide}>
+      <View {...whileHidden(isGuideCovered)} style={[styles.guide, styles.least]}>
         <DateRow />
         <View style={styles.guide}>{drawGuide()}</View>
       </View>
@@ -114,8 +116,9 @@ export function ChannelsScreen({ navigation }: ScreenProps<'Channels'>) {
   );
 }
 
-const useStyles = themedStyles(({ spacings }) => ({
+const useStyles = themedStyles(({ scale, spacings }) => ({
   guide: { flex: 1 },
+  least: { minHeight: scale(LEAST_GUIDE) },
   grid: { marginStart: spacings.xs },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 }));

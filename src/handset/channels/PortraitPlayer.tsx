@@ -8,8 +8,8 @@ type Props = Pick<
   'resource' | 'muteAudioOnStart' | 'playerRef' | 'playbackAction' | 'playbackSource' | 'autoPreview'
 >;
 
-/** On a screen that lies on its side, half of it is left for the guide. */
-export const INLINE_PLAYER = { width: '100%', aspectRatio: 16 / 9, maxHeight: '50%' } as const;
+/** On a screen that lies on its side, half of it is left for the guide, and in a low window what that can't do without. */
+export const INLINE_PLAYER = { width: '100%', aspectRatio: 16 / 9, maxHeight: '50%', flexShrink: 1 } as const;
 
 /** The player above the guide. Once it plays it changes channels through the player package, never by its properties. */
 export const PortraitPlayer = memo(

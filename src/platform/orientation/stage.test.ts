@@ -6,7 +6,7 @@ it("keeps the edition's ground around a screen that stands as a column, and afte
   showPageLook({ title: '', background: 'rgb(18, 18, 18)', icon: '' });
   shapeStage('portrait');
   const { style } = document.body;
-  expect(style.width).toBe('345px');
+  expect(style.width).toBe('360px');
   expect(style.background).toBe('rgb(18, 18, 18)');
   shapeStage(undefined);
   expect(style.width).toBe('');

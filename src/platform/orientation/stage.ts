@@ -17,6 +17,8 @@ interface Size {
 const PHONE: Size = { width: 412, height: 917 };
 const TABLET: Size = { width: 834, height: 1194 };
 const TELEVISION: Size = { width: 1920, height: 1080 };
+/** No column is narrower than a small phone. */
+const PHONE_MIN_WIDTH = 360;
 /** A narrower screen would count as a phone's. */
 const TABLET_MIN_WIDTH = 600;
 
@@ -46,7 +48,8 @@ const stage = (): Stage => {
   if (wanted === 'landscape' && !isWide) return { width: height, height: width, left: 0, turned: true, scale: 1 };
   if (wanted === 'portrait' && isWide) {
     const { width: w, height: h } = device.isTablet ? TABLET : PHONE;
-    const column = Math.max(Math.round((height * w) / h), device.isTablet ? Math.min(TABLET_MIN_WIDTH, width) : 0);
+    const narrowest = Math.min(device.isTablet ? TABLET_MIN_WIDTH : PHONE_MIN_WIDTH, width);
+    const column = Math.max(Math.round((height * w) / h), narrowest);
     return { width: column, height, left: Math.round((width - column) / 2), turned: false, scale: 1 };
   }
   return { width, height, left: 0, turned: false, scale: 1 };
