@@ -109,6 +109,11 @@ it('shows what is on now to whoever comes back to the guide, and leaves alone wh
   await scroll(0);
   await row.locator('[data-program]').first().click();
   await reaches(page, 'ProgramDetails');
+  // In half of a phone's window the sheet ends at its edge.
+  await page.setViewportSize({ width: SIZES.phone.width, height: 450 });
+  const cross = page.getByRole('button', { name: 'Close' });
+  await expect.poll(async () => (await cross.boundingBox())?.y).toBeGreaterThan(0);
+  await page.setViewportSize(SIZES.phone);
   await page.goBack();
   await reaches(page, 'Channels');
   expect(await scroll()).toBe(0);

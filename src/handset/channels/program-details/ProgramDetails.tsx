@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, PanResponder, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type ScreenProps, usePageName } from '../../../application';
 import { KsIconButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
 import { useText } from '../../../localization';
@@ -39,7 +39,7 @@ function useSlide(onClosed: () => void) {
 
 function ProgramDetailsHeader({ onClose }: { onClose: () => void }) {
   const text = useText();
-  const styles = useStyles(0);
+  const styles = useStyles(0, 0);
   const { spacings } = useTheme();
   return (
     <View style={styles.header}>
@@ -62,20 +62,23 @@ function ProgramDetailsHeader({ onClose }: { onClose: () => void }) {
 export function ProgramDetails({ navigation, route }: ScreenProps<'ProgramDetails'>) {
   const text = useText();
   const { insets } = useKsSafeAreaInsets();
-  const styles = useStyles(insets.bottom);
+  const styles = useStyles(insets.top, insets.bottom);
   const leave = () => {
     if (navigation.canGoBack()) navigation.goBack();
   };
   const { opacity, offset, close } = useSlide(leave);
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
+  const scrolls = length > room + 1; // else a finger draws the sheet down
   const drag = useMemo(
     () =>
       PanResponder.create({
-        onMoveShouldSetPanResponder: (_, { dy }) => dy > DRAG_SLOP,
+        onMoveShouldSetPanResponder: (_, { dy }) => dy > DRAG_SLOP && !scrolls,
         onPanResponderRelease: (_, { dy }) => {
           if (dy > CLOSING_DISTANCE) close();
         },
       }),
-    [close],
+    [close, scrolls],
   );
   const sheet = useRef<View>(null);
   useEffect(() => moveAttentionTo(sheet.current), []);
@@ -99,42 +102,54 @@ export function ProgramDetails({ navigation, route }: ScreenProps<'ProgramDetail
           {...drag.panHandlers}
         >
           <ProgramDetailsHeader onClose={leave} />
-          <ProgramImage resource={resource} />
-          {resource && <ProgramMetaData resource={resource} />}
-          {resource && <ProgramProgress resource={resource} />}
-          <ProgramDetailsAction
-            resource={resource}
-            channelId={channel?.id}
-            onBeforeNavigateToDetails={onBeforeNavigateToDetails}
-          />
+          <ScrollView
+            contentContainerStyle={styles.content}
+            scrollEnabled={scrolls}
+            onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+            onContentSizeChange={(_, height) => setLength(height)}
+          >
+            <ProgramImage resource={resource} />
+            {resource && <ProgramMetaData resource={resource} />}
+            {resource && <ProgramProgress resource={resource} />}
+            <ProgramDetailsAction
+              resource={resource}
+              channelId={channel?.id}
+              onBeforeNavigateToDetails={onBeforeNavigateToDetails}
+            />
+          </ScrollView>
         </View>
       </Animated.View>
     </View>
   );
 }
 
-const useStyles = themedStyles(({ colors, scale, selectDeviceType, spacings }, bottomInset: number) => ({
-  page: { flex: 1 },
-  backdrop: { backgroundColor: colors.background16 },
-  place: {
-    flex: 1,
-    pointerEvents: 'box-none',
-    ...selectDeviceType({ Small: { justifyContent: 'flex-end' } as const }, {
-      alignItems: 'center',
-      justifyContent: 'center',
-    } as const),
-  },
-  sheet: {
-    outlineWidth: 0,
-    width: selectDeviceType<number | '100%'>({ Small: '100%' }, scale(CARD_WIDTH)),
-    gap: spacings.msm,
+const useStyles = themedStyles(
+  ({ colors, scale, selectDeviceType, spacings }, topInset: number, bottomInset: number) => {
     // the picture spans the rest
-    paddingHorizontal: selectDeviceType({ Small: spacings.ml }, scale((CARD_WIDTH - PICTURE_WIDTH) / 2)),
-    paddingTop: spacings.ml,
-    paddingBottom: bottomInset + (spacings.ml ?? 0),
-    borderRadius: scale(18),
-    overflow: selectDeviceType<'hidden' | 'visible'>({ Small: 'hidden' }, 'visible'),
-    backgroundColor: colors.background6,
+    const paddingHorizontal = selectDeviceType({ Small: spacings.ml }, scale((CARD_WIDTH - PICTURE_WIDTH) / 2));
+    return {
+      page: { flex: 1 },
+      backdrop: { backgroundColor: colors.background16 },
+      place: {
+        flex: 1,
+        pointerEvents: 'box-none',
+        ...selectDeviceType({ Small: { justifyContent: 'flex-end', paddingTop: topInset } as const }, {
+          alignItems: 'center',
+          justifyContent: 'center',
+        } as const),
+      },
+      sheet: {
+        outlineWidth: 0,
+        width: selectDeviceType<number | '100%'>({ Small: '100%' }, scale(CARD_WIDTH)),
+        maxHeight: '100%',
+        gap: spacings.msm,
+        paddingTop: spacings.ml,
+        borderRadius: scale(18),
+        overflow: selectDeviceType<'hidden' | 'visible'>({ Small: 'hidden' }, 'visible'),
+        backgroundColor: colors.background6,
+      },
+      header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal },
+      content: { gap: spacings.msm, paddingHorizontal, paddingBottom: bottomInset + (spacings.ml ?? 0) },
+    };
   },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-}));
+);
