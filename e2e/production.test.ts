@@ -49,6 +49,15 @@ it('an update that must be had lets viewers in when the server still has the old
   await shown(page, 'Continue Watching').waitFor();
 });
 
+it('tells people whose browser is too old for it, and does not start there', async () => {
+  const page = await stage.blank();
+  await page.addInitScript(() => delete (HTMLElement.prototype as Partial<HTMLElement>).inert);
+  const failure = page.waitForEvent('pageerror'); // the application finds no room
+  await page.goto(stage.application);
+  await failure;
+  expect(await page.locator('body').innerText()).toMatch(/^This browser is too old for WEXA\+\./);
+});
+
 it('keeps to a strict policy for its content', async () => {
   await holdBanners(stage);
   const context = (await stage.blank()).context();
