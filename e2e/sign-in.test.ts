@@ -158,6 +158,9 @@ it('says why a code is refused, and takes a new one, also after a reload', async
   // The boxes are empty after that, and so is what would be sent.
   await press(page, 'Resend Code');
   await shows(page, `Another email was sent to: ${email}`);
+  // A press beside the boxes takes the keyboard from them.
+  await press(page, 'Enter the code we sent to your inbox');
+  await page.locator(':focus').and(boxes(page)).waitFor({ state: 'detached' });
   await press(page, 'SIGN IN');
   await page.getByRole('alert').getByText('Please enter the code we sent to your inbox').waitFor();
   await page.keyboard.type('12');

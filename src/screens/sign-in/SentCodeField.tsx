@@ -25,6 +25,7 @@ export function SentCodeField({ sentCode, ...look }: Props) {
         borderRadius="sm"
         borderWidthToken="xxs"
         reset={sentCode.isResending || (errorMessage !== '' && otp === '')}
+        attempt={sentCode.attempt}
         value={otp}
         onOtpChange={sentCode.changeCode}
         {...look}

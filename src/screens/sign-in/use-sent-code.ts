@@ -29,8 +29,11 @@ export function useSentCode({ email, createOTP, knownNoticeEnd }: Options) {
     setOtp(code);
     setErrorMessage('');
   };
+  const [attempt, setAttempt] = useState(0);
+  const beginAttempt = () => setAttempt((count) => count + 1);
   const refuseCode = ({ error = '', errorCode, accountDeviceDetails }: ConfirmCodeResult) => {
     setErrorMessage(error);
+    if (!accountDeviceDetails) beginAttempt();
     // Another one is typed then. With the account's devices comes a right one, and without a reason nobody has judged it.
     if (errorCode && !accountDeviceDetails) setOtp('');
   };
@@ -73,6 +76,7 @@ export function useSentCode({ email, createOTP, knownNoticeEnd }: Options) {
   const resend = async (): Promise<boolean> => {
     // The boxes empty themselves without a word.
     setOtp('');
+    beginAttempt();
     setIsResending(true);
     const reason = await send.current();
     setIsResending(false);
@@ -83,6 +87,8 @@ export function useSentCode({ email, createOTP, knownNoticeEnd }: Options) {
   const isMissing = isRefused && sentCodes === 0;
   return {
     otp,
+    /** Counts how often the viewer is asked to type. */
+    attempt,
     changeCode,
     errorMessage,
     setErrorMessage,

@@ -49,6 +49,8 @@ export interface KsOtpItemProps extends OtpItemLook {
   isFocused?: boolean;
   /** Gives the cell's own field the keyboard whenever it turns true. */
   autoFocus?: boolean;
+  /** Whenever it changes, the cell with `autoFocus` takes the keyboard again: it may have gone elsewhere. */
+  attempt?: number;
   /** The cell has a field of its own. */
   isMultiInput?: boolean;
   maxLength?: number;
@@ -148,9 +150,10 @@ function CellField({ setIsFocused, ...item }: KsOtpItemProps & { setIsFocused: (
   const { index, value = '', autoFocus = false, maxLength = 1, keyboardType = 'numeric', autoComplete = 'off' } = item;
   const styles = useFieldStyles(item.type, item.textSizeToken, item.color);
   const field = useRef<TextInput>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt takes the keyboard, too.
   useEffect(() => {
     if (autoFocus) field.current?.focus();
-  }, [autoFocus]);
+  }, [autoFocus, item.attempt]);
   return (
     <TextInput
       ref={field}

@@ -97,6 +97,10 @@ describe('a field for every cell', () => {
     rerender(<KsOtpInput amountOfNumbers={6} isMultiInput onOtpChange={onOtpChange} reset />);
     expect(values().join('')).toBe('');
     expect(document.activeElement).toBe(fields()[0]);
+    act(() => fields()[3].focus());
+    act(() => fields()[3].blur());
+    rerender(<KsOtpInput amountOfNumbers={6} isMultiInput onOtpChange={onOtpChange} reset attempt={1} />);
+    expect(document.activeElement).toBe(fields()[0]);
     expect(onOtpChange).not.toHaveBeenCalled();
   });
 });

@@ -25,6 +25,8 @@ export interface KsOtpInputProps extends OtpItemLook, TelevisionCodeProps {
   isCenter?: boolean;
   centerAlign?: boolean;
   enableAutoFocus?: boolean;
+  /** Whenever it changes, the fields of the cells take the keyboard again. */
+  attempt?: number;
   hideValues?: boolean;
   hidePlaceholder?: string;
   /** Lets a whole code be pasted or filled in at once. */
@@ -71,6 +73,7 @@ function CodeRow({
   isCenter,
   centerAlign,
   enableAutoFocus = true,
+  attempt = 0,
   hideValues,
   hidePlaceholder = ' ',
   autoComplete = true,
@@ -79,7 +82,14 @@ function CodeRow({
   ...look
 }: KsOtpInputProps) {
   const [isRowFocused, setIsRowFocused] = useState(false);
-  const code = useCodeCells({ length: amountOfNumbers, inputFilter, autoComplete, reset, onChange: onOtpChange });
+  const code = useCodeCells({
+    length: amountOfNumbers,
+    inputFilter,
+    autoComplete,
+    reset,
+    attempt,
+    onChange: onOtpChange,
+  });
 
   const submit = () => {
     if (code.cells.join('').length === amountOfNumbers) onSubmit?.();
@@ -110,6 +120,7 @@ function CodeRow({
             value={shown}
             isFilled={!isMultiInput && shown !== ''}
             autoFocus={enableAutoFocus && index === code.autoFocusIndex}
+            attempt={attempt}
             isMultiInput={isMultiInput}
             maxLength={HELD_LENGTH + (autoComplete ? PASTED_LENGTH * amountOfNumbers : 1)}
             autoComplete={autoComplete && index === 0 ? 'one-time-code' : 'off'}

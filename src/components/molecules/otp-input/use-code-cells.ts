@@ -10,17 +10,20 @@ interface Options {
   /** A whole code may come at once. */
   autoComplete: boolean;
   reset: boolean;
+  attempt: number;
   onChange?: (code: string) => void;
 }
 
 /** The characters of a code and the cell that is being typed into. */
-export function useCodeCells({ length, inputFilter, autoComplete, reset, onChange }: Options) {
+export function useCodeCells({ length, inputFilter, autoComplete, reset, attempt, onChange }: Options) {
   const [cells, setCells] = useState<readonly string[]>([]);
   const [focusedIndex, setFocusedIndex] = useState(0);
   const [autoFocusIndex, setAutoFocusIndex] = useState(0);
-  const [wasReset, setWasReset] = useState(false);
-  if (reset !== wasReset) {
-    setWasReset(reset);
+  /** The attempt that the cells are emptied for. */
+  const emptiedFor = reset && attempt;
+  const [wasEmptiedFor, setWasEmptiedFor] = useState<number | false>(false);
+  if (emptiedFor !== wasEmptiedFor) {
+    setWasEmptiedFor(emptiedFor);
     if (reset) {
       setCells([]);
       setFocusedIndex(0);
