@@ -273,7 +273,11 @@ it('signs a television in with its code, as soon as the account has room for it'
   const page = await stage.blank('tv');
   await holdClock(page.context());
   await page.goto(`${stage.application}/?device=tv&system=ios`);
+  await stage.control('fail', { path: '/ums/*/generateDeviceActivationCode', status: 500, count: 1 });
   await press(page, 'SIGN IN WITH QR CODE');
+  await pass(page, 1000);
+  await page.getByRole('progressbar').waitFor();
+  await pass(page, 10_000);
   const code = await page
     .getByTestId('activation-code')
     .filter({ hasText: /^\d{6}$/ })

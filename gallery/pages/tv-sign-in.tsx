@@ -1,3 +1,4 @@
+import { LateSpinner } from '../../src/application';
 import { AuthSDKInstance, TvOsEmailAndPasswordLogin, TvSignIn } from '../../src/auth';
 
 AuthSDKInstance.config ??= { useCodeExpiry: () => ({ activationCode: '482913' }) };
@@ -10,5 +11,5 @@ const LoginForm = AuthSDKInstance.Widgets.withLoginWidget(
 
 /** Signing in on a television; every password is wrong here. */
 export default function TvSignInPage() {
-  return <TvSignIn LoginForm={LoginForm} onSignedIn={() => undefined} />;
+  return <TvSignIn LoginForm={LoginForm} Loader={LateSpinner} onSignedIn={() => undefined} />;
 }

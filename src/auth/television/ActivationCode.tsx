@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { KsQRCode, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
@@ -5,19 +6,21 @@ import { normalizeText } from '../../utils';
 import { type ActivationState, AuthSDKInstance } from '../auth-sdk';
 
 const QR_SIZE = 300;
+/** Cameras need light around the code, and room. */
+const QR_MARGIN = 24;
 
 const useStyles = themedStyles((theme) => ({
   columns: { flexDirection: 'row', gap: theme.scale(120) },
   column: { width: theme.scale(560), alignItems: 'center', gap: theme.spacings.lg },
-  // Cameras need light around the code, and room.
-  qrCode: { padding: theme.scale(24), backgroundColor: 'white' },
+  place: { width: theme.scale(QR_SIZE + 2 * QR_MARGIN), height: theme.scale(QR_SIZE + 2 * QR_MARGIN) },
+  qrCode: { padding: theme.scale(QR_MARGIN), backgroundColor: 'white' },
   centered: { textAlign: 'center' },
 }));
 
 const useNoCode = (): ActivationState => ({});
 
 /** What a viewer needs for signing the television in with a phone. It's signed in as soon as they have done so. */
-export function ActivationCode() {
+export function ActivationCode({ Loader }: { Loader: ComponentType }) {
   const text = useText();
   const styles = useStyles();
   const { scale } = useTheme();
@@ -33,11 +36,9 @@ export function ActivationCode() {
         <Text typographyToken="body.large" style={styles.centered}>
           {normalizeText(text('login.qrDesc', [website]))}
         </Text>
-        {address && (
-          <View style={styles.qrCode}>
-            <KsQRCode code={address} size={scale(QR_SIZE)} color="black" />
-          </View>
-        )}
+        <View style={[styles.place, address && styles.qrCode]}>
+          {address ? <KsQRCode code={address} size={scale(QR_SIZE)} color="black" /> : <Loader />}
+        </View>
       </View>
       <View style={styles.column}>
         <Text typographyToken="display.small">{text('login.activationCodeTitle')}</Text>

@@ -18,11 +18,13 @@ type Method = 'code' | 'email';
 interface TvSignInProps {
   /** The form for e-mail address and password, joined to the service. */
   LoginForm?: ComponentType;
+  /** Turns while there's no code yet. */
+  Loader: ComponentType;
   onSignedIn: () => void;
 }
 
 /** Signing in on a television: with a phone, or with e-mail address and password. */
-export function TvSignIn({ LoginForm, onSignedIn }: TvSignInProps) {
+export function TvSignIn({ LoginForm, Loader, onSignedIn }: TvSignInProps) {
   const text = useText();
   const styles = useStyles();
   const [method, setMethod] = useState<Method>();
@@ -49,8 +51,13 @@ export function TvSignIn({ LoginForm, onSignedIn }: TvSignInProps) {
     setMethod(chosen);
     setLastMethod(chosen);
   };
-  if (method)
-    return <View style={styles.page}>{method === 'code' ? <ActivationCode /> : LoginForm && <LoginForm />}</View>;
+  if (method) {
+    return (
+      <View style={styles.page}>
+        {method === 'code' ? <ActivationCode Loader={Loader} /> : LoginForm && <LoginForm />}
+      </View>
+    );
+  }
   return (
     <View style={styles.page}>
       <Text typographyToken="display.large">{text('login.loginMethodSelectorTitle')}</Text>

@@ -1,4 +1,4 @@
-import { AppBackground, useAppIsReady, useAppStartReport, useSplashStatus } from '../../application';
+import { AppBackground, LateSpinner, useAppIsReady, useAppStartReport, useSplashStatus } from '../../application';
 import { TvSignIn } from '../../auth';
 import { appController } from '../../controller';
 import { navigationSDK } from '../../navigation';
@@ -11,7 +11,11 @@ function TvLogin() {
   useAppStartReport(useSplashStatus().isDismissed);
   return (
     <AppBackground variant="image">
-      <TvSignIn LoginForm={appController.Widgets.Auth?.TvOsLoginTemplate} onSignedIn={chooseProfile} />
+      <TvSignIn
+        LoginForm={appController.Widgets.Auth?.TvOsLoginTemplate}
+        Loader={LateSpinner}
+        onSignedIn={chooseProfile}
+      />
     </AppBackground>
   );
 }
