@@ -90,18 +90,18 @@ export class Device implements Belongings {
 
   fire = (view: View, type: string, event?: object) => this.running?.surface.fire(view, type, event);
   /** By a finger, or by the remote control. Tells whether it was possible. */
-  touch(view: View): boolean {
-    if (!this.isTV) return !!this.running?.finger.press(view);
+  touch(view: View, sinceLastMs?: number): boolean {
+    if (!this.isTV) return !!this.running?.finger.press(view, sinceLastMs);
     for (const type of ['topFocus', 'topPressIn', 'topPressOut']) this.fire(view, type);
     return true;
   }
   /** Presses what says this, or is called so. Of several the last: it lies on top. */
-  async press(name: string | RegExp) {
+  async press(name: string | RegExp, sinceLastMs?: number) {
     // A finger presses whatever lies around, the remote control only what can have the focus.
     const isMeant = (view: View) => (!this.isTV || view.props.onClick) && allViews([view]).some(isNamed(name));
     await this.until(`${name} to press`, () => {
       const view = this.views.findLast(isMeant);
-      return view && this.touch(view);
+      return view && this.touch(view, sinceLastMs);
     });
   }
   async type(text: string, index = 0) {

@@ -25,10 +25,14 @@ const pathTo = (views: readonly View[], tag: number): View[] => {
 const distanceTo = (start: number, length: number, seen: number, whole: number) =>
   Math.max(0, Math.min(start + (length - seen) / 2, whole - seen));
 
+/** From one press to the next, of people who look at what they press. */
+const LOOK_MS = 1000;
+
 /** A finger on a phone: it scrolls to what it's after, and gets what the system finds in that place. */
 export class Finger implements Watcher {
   private readonly scrolled = new Map<number, Point>();
   private readonly pages = new Map<number, number>();
+  private now = 0;
 
   constructor(
     private readonly surface: Surface,
@@ -49,10 +53,11 @@ export class Finger implements Watcher {
     return view && this.actorOf(view) === this.actorOf(wanted) ? view : undefined;
   }
   /** Tells whether it was possible. */
-  press(wanted: View): boolean {
+  press(wanted: View, sinceLastMs = LOOK_MS): boolean {
     const view = this.find(wanted);
     if (!view) return false;
-    const touch = { target: view.tag, identifier: 0, pageX: 0, pageY: 0, timestamp: performance.now() };
+    this.now += sinceLastMs;
+    const touch = { target: view.tag, identifier: 0, pageX: 0, pageY: 0, timestamp: this.now };
     this.surface.fire(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     this.surface.fire(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
     if (isField(view)) this.keyboard.giveTo(view);

@@ -32,6 +32,9 @@ describe.each(['android', 'ios'] as const)('on %s', (system) => {
     await open();
     if (system === 'ios') expect(device.unheard).toEqual([]);
     await device.press('Seven Harbour Lights');
+    await device.shows('Low Water');
+    // The second half of a double press leads nowhere.
+    await device.press('Search', 200);
     await device.press('Low Water');
     await device.plays('harbour-lights-s1e1');
 
