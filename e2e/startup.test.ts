@@ -105,6 +105,14 @@ it.each([
     },
   ],
   [
+    'has no room left in its storages',
+    () => {
+      Storage.prototype.setItem = () => {
+        throw new DOMException('The quota has been exceeded', 'QuotaExceededError');
+      };
+    },
+  ],
+  [
     'has a database that never answers',
     () => {
       IDBFactory.prototype.open = () => new EventTarget() as IDBOpenDBRequest;

@@ -26,8 +26,8 @@ async function loadAnew(loss: string) {
   const reason = [...startScripts, !isNew && loss].join(' ');
   const items = pageItems();
   if (items.getItem(RELOADED_FOR) === reason) return;
-  if (items.isFleeting && !isNew) return; // nothing would end it
   items.setItem(RELOADED_FOR, reason);
+  if (items.isFleeting && !isNew) return; // nothing would end it
   location.reload();
 }
 

@@ -1,27 +1,38 @@
-/** Texts by name, as a browser's own storages hold them. */
-interface Items extends Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> {
-  /** They are gone with the next load. */
-  isFleeting?: boolean;
-}
-
-const fleetingItems = (): Items => {
-  const texts = new Map<string, string>();
-  return {
-    isFleeting: true,
-    getItem: (name) => texts.get(name) ?? null,
-    setItem: (name, text) => void texts.set(name, text),
-    removeItem: (name) => void texts.delete(name),
-  };
-};
-const substitutes = { localStorage: fleetingItems(), sessionStorage: fleetingItems() };
+const substitutes = { localStorage: new Map<string, string>(), sessionStorage: new Map<string, string>() };
 
 /** Who blocks cookies blocks the storages too, and even to name one fails then; in some web views there's none. */
-const itemsOf = (storage: keyof typeof substitutes): Items => {
+const findStorage = (kind: keyof typeof substitutes) => {
   try {
-    return (globalThis[storage] as Storage | null) ?? substitutes[storage];
+    return globalThis[kind] as Storage | null;
   } catch {
-    return substitutes[storage];
+    return null;
   }
+};
+
+/** Texts by name. What the browser can't keep lasts as long as the page. */
+const itemsOf = (kind: keyof typeof substitutes) => {
+  const storage = findStorage(kind);
+  const fleeting = substitutes[kind];
+  return {
+    /** Some of them are gone with the next load. */
+    get isFleeting() {
+      return fleeting.size > 0;
+    },
+    getItem: (name: string) => fleeting.get(name) ?? storage?.getItem(name) ?? null,
+    setItem: (name: string, text: string) => {
+      fleeting.set(name, text);
+      try {
+        storage?.setItem(name, text);
+        if (storage) fleeting.delete(name);
+      } catch {
+        storage?.removeItem(name); // it's full, and would bring back the former text
+      }
+    },
+    removeItem: (name: string) => {
+      fleeting.delete(name);
+      storage?.removeItem(name);
+    },
+  };
 };
 
 /** What the browser keeps for the application. */
