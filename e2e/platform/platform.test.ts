@@ -78,6 +78,10 @@ it('turns the stage with the orientation, and the pointer with it', async () => 
   await expect.poll(size).toBe('917 x 412');
   await page.evaluate(() => window.platform.orientation.lockToPortrait());
   await expect.poll(size).toBe('360 x 412');
+  // What the browser's bars leave of a phone that's held sideways.
+  await page.setViewportSize({ width: 917, height: 332 });
+  await expect.poll(size).toMatch(/ 332$/);
+  expect(await page.evaluate(() => window.platform.orientation.getOrientation())).toBe('PORTRAIT');
 });
 
 it('keeps secrets over a reload and for other tabs, where nobody can read them', async () => {

@@ -17,7 +17,7 @@ interface Size {
 const PHONE: Size = { width: 412, height: 917 };
 const TABLET: Size = { width: 834, height: 1194 };
 const TELEVISION: Size = { width: 1920, height: 1080 };
-/** No column is narrower than a small phone. */
+/** As wide as a small phone. */
 const PHONE_MIN_WIDTH = 360;
 /** A narrower screen would count as a phone's. */
 const TABLET_MIN_WIDTH = 600;
@@ -48,7 +48,8 @@ const stage = (): Stage => {
   if (wanted === 'landscape' && !isWide) return { width: height, height: width, left: 0, turned: true, scale: 1 };
   if (wanted === 'portrait' && isWide) {
     const { width: w, height: h } = device.isTablet ? TABLET : PHONE;
-    const narrowest = Math.min(device.isTablet ? TABLET_MIN_WIDTH : PHONE_MIN_WIDTH, width);
+    // Wider than high, it would pass for a screen that lies on its side.
+    const narrowest = Math.min(device.isTablet ? TABLET_MIN_WIDTH : PHONE_MIN_WIDTH, height);
     const column = Math.max(Math.round((height * w) / h), narrowest);
     return { width: column, height, left: Math.round((width - column) / 2), turned: false, scale: 1 };
   }
