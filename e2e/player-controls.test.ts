@@ -83,6 +83,15 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
   await pass(page, CONTROLS_MS);
   await controls().waitFor({ state: 'hidden' });
 
+  // One click after the other, too slow for a double tap.
+  await page.mouse.move(width / 2, height * 0.3);
+  for (const clickCount of [1, 2, 3, 4]) {
+    await page.mouse.down({ clickCount });
+    await page.mouse.up({ clickCount });
+    await pass(page, 300);
+    await controls().waitFor({ state: clickCount % 2 ? 'visible' : 'hidden' });
+  }
+
   const { place } = await film();
   await doubleTap(0.8);
   // Only a jump gets that far in this time.

@@ -39,6 +39,8 @@ function useKeptFocus(isInFront: boolean) {
   };
 }
 
+const PAGE = { dataSet: { page: '' } } as object;
+
 interface PageProps {
   isInFront: boolean;
   style: StyleProp<ViewStyle>;
@@ -46,7 +48,7 @@ interface PageProps {
 }
 
 const Page = ({ isInFront, style, children }: PageProps) => (
-  <View {...whileHidden(!isInFront)} {...useKeptFocus(isInFront)} style={[StyleSheet.absoluteFill, style]}>
+  <View {...PAGE} {...whileHidden(!isInFront)} {...useKeptFocus(isInFront)} style={[StyleSheet.absoluteFill, style]}>
     {children}
   </View>
 );

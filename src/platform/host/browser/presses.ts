@@ -5,7 +5,8 @@ const DOUBLE_TAP_MS = 300;
 /** In pixels of the screen. A mouse that is moved further while it's held drags. */
 const DRAG_DISTANCE = 24;
 
-const PRESSABLE = 'button, a, input, textarea, [tabindex], [aria-modal="true"]';
+/** Controls come and go on a page. A press beside them, as on a film, belongs to the dialog or page as a whole. */
+const PRESSABLE = 'button, a, input, textarea, [tabindex], [aria-modal="true"], [data-page]';
 const PARTS_OF_A_PRESS = [
   ...['pointerdown', 'touchstart', 'touchmove', 'pointerup', 'touchend'],
   ...['mousedown', 'mouseup', 'click'],
@@ -39,8 +40,7 @@ const follow = (event: Event) => {
     // Firefox reports the release to what was pressed, wherever it was.
     isLost ||= Math.hypot(screenX - start.screenX, screenY - start.screenY) > DRAG_DISTANCE;
     pressedAt = timeStamp;
-    // What only fingers can press has no mark of its own.
-    if (!isLost) pressed = (target as Element).closest(PRESSABLE) ?? (target as Element);
+    if (!isLost) pressed = (target as Element).closest(PRESSABLE);
   }
   if (!isLost) return;
   event.stopPropagation();
