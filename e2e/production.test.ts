@@ -56,6 +56,8 @@ it('tells people whose browser is too old for it, and does not start there', asy
   await page.goto(stage.application);
   await failure;
   expect(await page.locator('body').innerText()).toMatch(/^This browser is too old for WEXA\+\./);
+  await page.goto(`${stage.application}/?display`); // needs less
+  expect(await page.locator('body').innerText()).toBe('');
 });
 
 it('keeps to a strict policy for its content', async () => {

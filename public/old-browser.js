@@ -1,7 +1,8 @@
 // Runs where the application can't: in words that every browser knows. README.md names the same versions.
 (function () {
   var hasAll = 'inert' in document.documentElement && window.CSS && CSS.supports('width', '1cqw');
-  if (hasAll) return;
+  var isDisplay = /[?&]display\b/.test(location.search); // a cast display needs less: it shows films alone
+  if (hasAll || isDisplay) return;
   var place = document.getElementById('root');
   place.removeAttribute('id'); // whatever of the application runs finds no room
   place.style.cssText =
