@@ -234,6 +234,15 @@ it('goes on where a film was stopped, not where its page had begun it', async ()
   expect(await moving(page)).toBeGreaterThan(23);
 });
 
+it('goes on where the viewer stopped, though the page of the film could not tell', async () => {
+  await stage.control('fail', { path: '/cp/user/smartwatch/*', status: 503 });
+  const film = 'the-last-night-ferry';
+  await open('ios', `/DetailsScreen?resourceId=${film}&resourceType=movie`, { [film]: 12 });
+  await isFocused('PLAY MOVIE');
+  await press('Enter');
+  expect(await moving(page)).toBeGreaterThanOrEqual(12);
+});
+
 it('goes on after an outage that met the viewer where nothing had been loaded', async () => {
   await stage.control('settings', { filmSeconds: 600 });
   await watch('ios', 'the-last-night-ferry', 'movie', 40);

@@ -42,7 +42,7 @@ export function ActionButtons({ resource, playable, container, lastSection, ref 
   const { getActionButtons } = useDetailsActionButtons({ getisContentEntitledValue: () => isEntitled });
   const profileId = useAppSelector(({ user }) => user.selectedProfileId);
   const favorite = useFavorite(resource.id, true, resource, profileId);
-  const { progressOffset = 0 } = playable;
+  const { progressOffset } = playable; // without one the player asks for it: the page may have failed to
   const { onPressPlay, onPlayFromStart } = usePlaybackButtons(playable, container, progressOffset);
 
   const openTab = (tabId: string) => () => useDetailsStore.getState().onOpenTab(tabId);
@@ -63,7 +63,7 @@ export function ActionButtons({ resource, playable, container, lastSection, ref 
   const buttonsOf = (title: ResourceRecord) =>
     getActionButtons({
       resource: title,
-      percent: progressOffset > 0 ? 1 : 0,
+      percent: progressOffset ? 1 : 0,
       favStatus: favorite.favStatus,
     });
   // A series that goes on with what is on the air has episodes all the same.
