@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import type { ResourceRecord } from '../../../api';
 import { ResourceType } from '../../../types';
 import { playback } from '../../playback/commands';
 import { playerStore } from '../../store/player-store';
@@ -23,14 +24,13 @@ function restart(method: RestartMethod | undefined): void {
   const state = playerStore.getState();
   const { resource, currentPosition, liveEventChannelClosed, livePlaybackMode, disablePlayerControlsToggle } = state;
   if (!resource) return;
-  const offsets: Partial<Record<RestartMethod, number>> = {
-    [RestartMethod.RESTART]: 0,
-    [RestartMethod.FORCE_RESTART_WITH_CURRENT_PLAY_POSITION]: currentPosition || 0,
+  const places: Partial<Record<RestartMethod, Partial<ResourceRecord>>> = {
+    [RestartMethod.RESTART]: { progressOffset: 0, isPlaceUnknown: undefined }, // the viewer's own choice
+    [RestartMethod.FORCE_RESTART_WITH_CURRENT_PLAY_POSITION]: { progressOffset: currentPosition || 0 },
   };
-  const progressOffset = method && offsets[method];
   const isOver = resource.contentType === ResourceType.LiveEvent && liveEventChannelClosed;
   playback.changePlayingResource({
-    resource: progressOffset === undefined ? resource : { ...resource, progressOffset },
+    resource: { ...resource, ...(method && places[method]) },
     forceRestart: true,
     livePlaybackMode: isOver ? 'CATCHUP' : livePlaybackMode,
   });

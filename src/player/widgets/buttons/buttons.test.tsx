@@ -73,7 +73,12 @@ it('plays what is paused or over, and pauses everything else', async () => {
 });
 
 it.each<[string, Partial<PlayerStoreState>, RestartMethod, object]>([
-  ['from the beginning', {}, 'RESTART', { resource: { ...film, progressOffset: 0 } }],
+  [
+    'from the beginning',
+    { resource: { ...film, isPlaceUnknown: true } },
+    'RESTART',
+    { resource: { ...film, progressOffset: 0 } },
+  ],
   [
     'from where the viewer is',
     { currentPosition: 42_000 },
