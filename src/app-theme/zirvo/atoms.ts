@@ -12,14 +12,15 @@ const mainButton = {
   typography: 'body.large',
   showFocusBorder: false,
 } as const;
+/** Leads to a pass or an event. */
+const passButton = { ...mainButton, justifyContent: 'center', padding: ['xxs', 'md'] } as const;
 
 export const atoms = {
   image: { placeholderColor: 'secondary7' },
   buttons: {
     primary: mainButton,
-    // Both lead to a pass or an event.
-    primaryGradient: { ...mainButton, justifyContent: 'center' },
-    freeGradient: { ...mainButton, justifyContent: 'center' },
+    primaryGradient: passButton,
+    freeGradient: passButton,
     primary2: {
       borderRadius: 'full',
       textColor: 'onPrimary',

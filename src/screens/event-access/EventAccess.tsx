@@ -171,7 +171,7 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
     // An address is one long word: it breaks before it leaves the screen.
     page: { alignItems: 'center', gap: spacings.xs, maxWidth: '100%' },
     address: { maxWidth: '100%' },
-    button: { width: selectDeviceType<ViewStyle['width']>({ Small: '100%' }, scale(260)) },
+    button: selectDeviceType<ViewStyle>({ Small: { width: '100%' } }, { minWidth: scale(260) }),
     bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
   };
 });
