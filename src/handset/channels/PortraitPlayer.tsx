@@ -9,7 +9,13 @@ type Props = Pick<
 >;
 
 /** On a screen that lies on its side, half of it is left for the guide, and in a low window what that can't do without. */
-export const INLINE_PLAYER = { width: '100%', aspectRatio: 16 / 9, maxHeight: '50%', flexShrink: 1 } as const;
+export const INLINE_PLAYER = {
+  width: '100%',
+  aspectRatio: 16 / 9,
+  maxHeight: '50%',
+  flexShrink: 1,
+  alignSelf: 'center',
+} as const;
 
 /** The player above the guide. Once it plays it changes channels through the player package, never by its properties. */
 export const PortraitPlayer = memo(
