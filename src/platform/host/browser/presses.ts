@@ -34,7 +34,11 @@ const follow = (event: Event) => {
     const isSecond = detail > 1 || (isFinger && timeStamp - pressedAt < DOUBLE_TAP_MS);
     isLost ||= isSecond && isGone();
   }
-  if (type === 'mousedown') start = { screenX, screenY };
+  if (type === 'mousedown' && !isLost) {
+    start = { screenX, screenY };
+    // Until its click, which doesn't come where the control is replaced under the press.
+    pressed = null;
+  }
   if (type === 'click' && !detail) return; // from a key, a screen reader or a program
   if (type === 'click') {
     // Firefox reports the release to what was pressed, wherever it was.
