@@ -67,7 +67,7 @@ export const dismissFilm = async () => {
 /** Closes what lies on top: a view of the application, the panel, the bar, at last the player. */
 const goBack = () => {
   // Another page may lie over the film's.
-  if (!filmOnScreen()?.picture.video.checkVisibility()) return false;
+  if (!filmOnScreen()?.picture.video.getClientRects().length) return false;
   const { overlays, isPanelOpen, isBarShown } = shellState();
   if (overlays.length > 0) tell('remoteBackPress');
   else if (isPanelOpen) changeShell({ isPanelOpen: false });
