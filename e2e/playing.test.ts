@@ -80,6 +80,16 @@ describe.each(['android', 'ios'])('on %s', (system) => {
   });
 });
 
+it('says that a browser is too old for films', async () => {
+  await openHome();
+  await page.addInitScript(() => {
+    for (const name of ['MediaSource', 'ManagedMediaSource']) Reflect.deleteProperty(window, name);
+  });
+  await page.reload();
+  await watch(EPISODE.title);
+  await page.getByText('This browser is too old for films').waitFor();
+});
+
 it('leaves one film after presses on several in quick succession', async () => {
   await openHome();
   await card(page, EPISODE.title).waitFor();

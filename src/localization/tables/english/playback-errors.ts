@@ -47,6 +47,7 @@ const codesByMessage: [message: string, codes: string][] = [
   ['An error occurred. We are working on it. Please try again later. ', '20105'],
   ['Content playback is not support on external devices. Please disconnect to continue viewing.', '400212'],
   ['There was an error connecting to Airplay. Please try again later.', '400213'],
+  ['This browser is too old for films. Please update it; on an iPhone that takes iOS 17.1 or newer.', '400218'],
   ['This content is no longer available for playback', '40050113'],
   ["We're sorry but this content is not currently available to download.", '40050125'],
   ["We're sorry but this content is currently not available for playback.", '40050126'],

@@ -23,6 +23,16 @@ const COMPONENTS: Record<number, number> = {
   [DRM]: PlayerErrorCodes.DRM_LICENSE_FAILURE,
 };
 
+/** Only the browser's player has this one. The texts know it. */
+const BROWSER_TOO_OLD = 0x218;
+/** Without such a source a browser can't be given the pieces of a film, at no other try either. */
+const takesPieces = () => 'MediaSource' in window || 'ManagedMediaSource' in window;
+
+const componentOf = ({ category }: EngineError) =>
+  category === MEDIA && !takesPieces()
+    ? BROWSER_TOO_OLD
+    : (COMPONENTS[category] ?? PlayerErrorCodes.MEDIA_SOURCE_FAILURE);
+
 const isEngineError = (failure: unknown): failure is EngineError =>
   typeof (failure as EngineError | null)?.code === 'number' && typeof (failure as EngineError).category === 'number';
 
@@ -59,12 +69,8 @@ export const errorOf = (failure: unknown): PlatformError => {
       contextDescription: String(failure),
     });
   }
-  return playbackError(
-    COMPONENTS[failure.category] ?? PlayerErrorCodes.MEDIA_SOURCE_FAILURE,
-    "The film can't be played",
-    {
-      contextDescription: `Engine error ${failure.code}`,
-      ...causeOf(failure),
-    },
-  );
+  return playbackError(componentOf(failure), "The film can't be played", {
+    contextDescription: `Engine error ${failure.code}`,
+    ...causeOf(failure),
+  });
 };
