@@ -3,7 +3,7 @@ import { KsRatingMetadata, Text, themedStyles, useTheme } from '../../components
 import { FocusInfoDescription, FocusInfoFrame, FocusInfoTitle, getCaption, useShownResource } from './FocusInfo';
 import type { FocusInfoViewProps } from './types';
 
-const capitalise = (text: string) => text.replace(/(?<!\w)[a-z0-9]/g, (letter) => letter.toUpperCase());
+const capitalise = (text: string) => text.replace(/\b[a-z0-9]/g, (letter) => letter.toUpperCase());
 
 /** The focused record with its keywords. */
 export function TVBrowseFocusInfoViewWidget2(props: FocusInfoViewProps) {
