@@ -16,8 +16,17 @@ beforeEach(async () => {
 async function focusSpot(page: Page) {
   const read = () =>
     page.evaluate(async () => {
-      // What moves has begun to after two frames.
-      for (const _ of [1, 2]) await new Promise(requestAnimationFrame);
+      // What moves has begun to after two frames. They are the browser's own: those of a held clock come also while it's
+      // too busy to draw, and a row that still scrolls would seem to rest.
+      for (const _ of [1, 2]) {
+        await new Promise<void>((drawn) => {
+          const frame = new IntersectionObserver(() => {
+            frame.disconnect();
+            drawn();
+          });
+          frame.observe(document.body);
+        });
+      }
       const moves = document.getAnimations().filter((one) => one instanceof CSSTransition);
       await Promise.allSettled(moves.map(({ finished }) => finished));
       const { activeElement: active, body } = document;
