@@ -487,8 +487,8 @@ export interface NativeViews {
       cardSpacing: number;
       titleToCarouselSpacing: number;
       /**
-       * What is told about the focused record needs so much room above the rails. The application leaves it, and places the
-       * whole list below: one that left it again would push its first rail off the screen.
+       * The height of what is told about the focused record, above the rails. The application leaves that room by placing
+       * the whole list below it. The list itself leaves none: its first rail would be pushed off the screen.
        */
       previewHeight: number;
       onFocused: Handler<{ resource: { id: string }; containerIndex: number; containerId: string }>;
@@ -579,8 +579,9 @@ export interface NativeViews {
     };
   };
   /**
-   * The lines of keys of the search, and below them its content: what the text finds. The application lays that out from
-   * the top of this view, which itself moves it down by the height of the lines. Beside a full grid of keys it stays.
+   * The keys of the search, and its content: what the text finds. The application lays the content out from the top of
+   * this view. Keys in lines stand above it: then this view moves the content down by their height. Keys in a full grid
+   * stand beside it, and it stays where it is.
    */
   KsKeyboardView: {
     properties: {
