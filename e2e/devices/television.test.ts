@@ -162,8 +162,10 @@ walk(
     await device.keys('select');
     await device.plays('tern-island-s3e2');
     await device.keys('back', 'Cousins');
-    if (device.settings.CUSTOMER_KEY === 'wexa') await device.keys('back', /^episodes/i);
-    else {
+    if (device.settings.CUSTOMER_KEY === 'wexa') {
+      await device.keys('left up select', 'Return Ticket'); // another season, which is on its way for a moment
+      await device.keys('back', /^episodes/i);
+    } else {
       await device.keys('up up', 'Episodes');
       await device.keys('right right', 'More Like This');
       await device.keys('select');

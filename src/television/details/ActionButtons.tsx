@@ -23,6 +23,12 @@ const ICON_BUTTON_WIDTH = 48;
 
 const getButtonsHook = () => getCurrentEdition().useDetailsActionButtons();
 
+/** The sections that have a button of their own. */
+const SECTIONS: Partial<Record<DetailsAction, string>> = {
+  'open-episodes': 'EPISODES',
+  'open-recommendations': 'RECOMMENDATIONS',
+};
+
 interface Props {
   resource: ResourceRecord;
   /** What is played: for a series one of its episodes. */
@@ -75,23 +81,27 @@ export function ActionButtons({ resource, playable, container, lastSection, ref 
     <FocusGuide ref={ref} autoFocus>
       <View style={styles.buttons}>
         {buttons.map(({ action, text, styleKey, icon, focusedIcon, ...look }, index) => (
-          <KsButton
+          <FocusGuide
             // What a button says and does changes with what was watched, and it keeps the focus. Only My List may move.
             key={action === 'add-to-watchlist' ? action : index}
-            text={text}
-            accessibilityLabel={text || translate('details.myList')}
-            styleKey={styleKey}
-            icon={icon as ReactElement}
-            focusedIcon={focusedIcon as ReactElement}
-            iconSpacing={look.iconSpacing}
-            showFocusBorder={look.showFocusBorder}
-            backgroundColorToken={look.backgroundColorToken}
-            padding={look.padding}
-            justifyContent={text ? 'flex-start' : 'center'}
-            width={text ? undefined : styles.round.width}
-            hasTVPreferredFocus={index === 0}
-            onPress={actions[action]}
-          />
+            ref={lastSection && SECTIONS[action] === lastSection.id ? lastSection.ref : undefined}
+          >
+            <KsButton
+              text={text}
+              accessibilityLabel={text || translate('details.myList')}
+              styleKey={styleKey}
+              icon={icon as ReactElement}
+              focusedIcon={focusedIcon as ReactElement}
+              iconSpacing={look.iconSpacing}
+              showFocusBorder={look.showFocusBorder}
+              backgroundColorToken={look.backgroundColorToken}
+              padding={look.padding}
+              justifyContent={text ? 'flex-start' : 'center'}
+              width={text ? undefined : styles.round.width}
+              hasTVPreferredFocus={index === 0}
+              onPress={actions[action]}
+            />
+          </FocusGuide>
         ))}
       </View>
       <SectionTabs resource={resource} last={lastSection} />
