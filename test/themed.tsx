@@ -27,6 +27,9 @@ const someSvgs = marked('svg');
 /** The window that a design was made for, so that sizes come out as the theme's tables have them. */
 export function openWindow(width: number, height: number) {
   Object.defineProperty(window, 'visualViewport', { configurable: true, value: { width, height, scale: 1 } });
+  Object.defineProperty(window, 'screen', { configurable: true, value: { width, height } });
+  Object.defineProperty(document.documentElement, 'clientWidth', { configurable: true, value: width });
+  Object.defineProperty(document.documentElement, 'clientHeight', { configurable: true, value: height });
   window.dispatchEvent(new Event('resize'));
   utilsConfigure({ baseDimensions: APP_BASE_DIMENSIONS });
   useDimensionsStore.getState().initializeDimensions();

@@ -9,9 +9,9 @@ export interface WindowSize {
   height: number;
 }
 
-/** On Android the window decides, on televisions too; elsewhere the device does. */
+/** On Android the window decides, on televisions too; elsewhere the device does, and what a browser plays. */
 export const getCurrentDeviceTypeSync = (window: WindowSize = device.window): DeviceType => {
-  if (device.system !== 'android') {
+  if (device.system !== 'android' || (device.inBrowser && !device.isTV)) {
     if (device.isTV) return DeviceType.Tv;
     return device.isTablet ? DeviceType.Tablet : DeviceType.Handset;
   }

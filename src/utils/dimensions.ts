@@ -22,8 +22,15 @@ const getScreenType = (deviceType: DeviceType): ScreenType =>
 export const getHandsetScaleFactor = (width: number, height: number, baseWidth = 360, maxScaleFactor = 1.4): number =>
   Math.min(Math.min(width, height) / baseWidth, maxScaleFactor);
 
-/** Sizes follow the shorter side of what can be turned, so that turning changes none of them. */
-const getLeadingSide = ({ width, height }: WindowSize): number => (device.isTV ? width : Math.min(width, height));
+/**
+ * Sizes follow the shorter side of what can be turned, so that turning changes none of them. A window that an application
+ * fills may be low, and becomes smaller when its page is enlarged: there sizes stay as designed, and grow with the page.
+ */
+const getLeadingSide = ({ width, height }: WindowSize, designedWidth: number): number => {
+  if (device.isTV) return width;
+  const isUprightPhone = !device.isTablet && height >= width;
+  return device.fillsWindow && !isUprightPhone ? Math.min(width, designedWidth) : Math.min(width, height);
+};
 
 export type Scale = (size: number, factor?: number) => number;
 export type SelectDeviceType = <T>(
@@ -58,10 +65,10 @@ const dimensionsOf = (
 };
 
 export const useDimensions = (): ScreenDimensions => {
-  // the store leaves out changes too small to draw everything again for
-  const leadingSide = useDimensionsStore((state) => getLeadingSide(state.dimensions));
   const screenType = useDimensionsStore((state) => getScreenType(state.deviceType));
   const baseWidth = utilsPreferenceStore((state) => state.baseDimensions[screenType].width);
+  // the store leaves out changes too small to draw everything again for
+  const leadingSide = useDimensionsStore((state) => getLeadingSide(state.dimensions, baseWidth));
   const maxScaleFactor = utilsPreferenceStore((state) => state.maxScaleFactor);
   return useMemo(
     () => dimensionsOf(leadingSide, screenType, baseWidth, maxScaleFactor),
@@ -74,5 +81,6 @@ export const getScreenDimensions = (): ScreenDimensions => {
   const { dimensions, deviceType } = useDimensionsStore.getState();
   const { baseDimensions, maxScaleFactor } = utilsPreferenceStore.getState();
   const screenType = getScreenType(deviceType);
-  return dimensionsOf(getLeadingSide(dimensions), screenType, baseDimensions[screenType].width, maxScaleFactor);
+  const baseWidth = baseDimensions[screenType].width;
+  return dimensionsOf(getLeadingSide(dimensions, baseWidth), screenType, baseWidth, maxScaleFactor);
 };

@@ -29,3 +29,4 @@ export * from './sponsors';
 export * from './startup-time';
 export * from './time-limit';
 export * from './values';
+export * from './wide-window';

@@ -20,11 +20,14 @@ const { initializeDimensions } = useDimensionsStore.getState();
 const resize = (width: number, height: number) => {
   vi.stubGlobal('innerWidth', width);
   vi.stubGlobal('innerHeight', height);
+  vi.stubGlobal('screen', { width, height });
   Object.defineProperty(document.documentElement, 'clientWidth', { value: width, configurable: true });
   Object.defineProperty(document.documentElement, 'clientHeight', { value: height, configurable: true });
   window.dispatchEvent(new Event('resize'));
 };
+/** Without a device the window decides. */
 const play = (device: string, system: string, width: number, height: number) => {
+  sessionStorage.clear();
   history.replaceState(null, '', `/?device=${device}&system=${system}`);
   resize(width, height);
   act(initializeDimensions);
@@ -39,7 +42,9 @@ afterEach(() => {
 describe('the device', () => {
   it.each([
     ['phone', 'android', 412, 917, 'Handset', 'androidmobile', 'android'],
-    ['phone', 'android', 834, 1194, 'Tablet', 'androidtablet', 'android'],
+    ['phone', 'android', 834, 1194, 'Handset', 'androidmobile', 'android'],
+    ['', 'android', 917, 412, 'Handset', 'androidmobile', 'android'],
+    ['', 'android', 834, 1194, 'Tablet', 'androidtablet', 'android'],
     ['tv', 'android', 1920, 1080, 'Tablet', 'androidtv', 'androidtv'],
     ['phone', 'ios', 834, 1194, 'Handset', 'iosmobile', 'ios'],
     ['tablet', 'ios', 412, 917, 'Tablet', 'iostablet', 'ios'],
@@ -52,6 +57,7 @@ describe('the device', () => {
   });
 
   it('has no class without a window', () => {
+    play('tv', 'android', 1920, 1080);
     expect(getCurrentDeviceTypeSync({ width: 0, height: 600 })).toBe('unknown');
   });
 
@@ -100,6 +106,7 @@ describe('dimensions', () => {
   });
 
   it('follows the window, late and without trifles', () => {
+    play('', 'android', 412, 917);
     vi.useFakeTimers();
     const view = render(<DimensionsListenerProvider debounceMs={150} changeThreshold={10} />);
     const { result } = renderHook(useDimensions);

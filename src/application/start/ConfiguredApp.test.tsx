@@ -65,7 +65,7 @@ it('follows the window while an error stands in the way', () => {
     window.dispatchEvent(new Event('resize'));
     vi.advanceTimersByTime(150);
   });
-  expect(useDimensionsStore.getState().deviceType).toBe('Tablet');
+  expect(useDimensionsStore.getState().dimensions.width).toBe(834);
   dimensions.mockRestore();
 });
 

@@ -18,6 +18,7 @@ export const getOrientationOptions = (onTablet?: ScreenOrientation, elsewhere?: 
 const FREE_SCREENS_API_LEVEL = 36;
 const WIDE_SCREEN = 600;
 export const canTurnScreen = (): boolean => {
+  if (device.fillsWindow) return false;
   const { width, height } = device.screen;
   return device.apiLevel < FREE_SCREENS_API_LEVEL || Math.min(width, height) < WIDE_SCREEN;
 };

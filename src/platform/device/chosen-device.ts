@@ -1,9 +1,10 @@
 import { pageItems } from '../storage/browser-items';
 import type { DeviceSystem } from './types';
 
-type DeviceKind = 'phone' | 'tablet' | 'tv';
+export type DeviceKind = 'phone' | 'tablet' | 'tv';
 export interface ChosenDevice {
-  kind: DeviceKind;
+  /** Absent until an address names one. */
+  kind?: DeviceKind;
   system: DeviceSystem;
 }
 
@@ -14,7 +15,7 @@ const SESSION_KEY = 'device.chosen';
 const remembered = (): ChosenDevice => {
   const [kind, system] = (pageItems().getItem(SESSION_KEY) ?? '').split(' ');
   return {
-    kind: KINDS.includes(kind) ? (kind as DeviceKind) : 'phone',
+    kind: KINDS.includes(kind) ? (kind as DeviceKind) : undefined,
     system: SYSTEMS.includes(system) ? (system as DeviceSystem) : 'android',
   };
 };
@@ -37,7 +38,7 @@ export const chosenDevice = (): ChosenDevice => {
     kind: KINDS.includes(kind) ? (kind as DeviceKind) : before.kind,
     system: SYSTEMS.includes(system) ? (system as DeviceSystem) : before.system,
   };
-  pageItems().setItem(SESSION_KEY, `${chosen.kind} ${chosen.system}`);
+  pageItems().setItem(SESSION_KEY, `${chosen.kind ?? ''} ${chosen.system}`);
   readFrom = search;
   return chosen;
 };

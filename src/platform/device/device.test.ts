@@ -1,4 +1,5 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { openWindow } from '../../../test/themed';
 
 const open = (address: string) => history.replaceState(null, '', address);
 const startPage = async () => {
@@ -13,6 +14,7 @@ describe('the device chosen in the address', () => {
     sessionStorage.clear();
     open('/');
   });
+  afterEach(() => vi.unstubAllGlobals());
 
   it.each([
     ['/', 'phone/android'],
@@ -33,6 +35,26 @@ describe('the device chosen in the address', () => {
     expect(kindOf(await startPage())).toBe('tv/ios');
     open('/?device=phone');
     expect(kindOf(device)).toBe('phone/ios');
+  });
+
+  it.each([
+    ['fingers', 412, 917, 'phone'],
+    ['fingers', 917, 412, 'phone'],
+    ['fingers', 834, 1194, 'tablet'],
+    ['fingers', 1194, 834, 'tablet, fills the window'],
+    ['a mouse', 1440, 900, 'tablet, fills the window'],
+    ['a mouse', 683, 325, 'tablet, fills the window'],
+    ['a mouse', 500, 900, 'phone, fills the window'],
+  ])('is for %s at %i x %i, unless an address says so, a %s', async (pointer, width, height, expected) => {
+    vi.stubGlobal('matchMedia', () => ({ matches: pointer === 'fingers' }));
+    openWindow(width, height);
+    const device = await startPage();
+    expect(`${device.isTablet ? 'tablet' : 'phone'}${device.fillsWindow ? ', fills the window' : ''}`).toBe(expected);
+    openWindow(500, 900);
+    expect(device.isTablet).toBe(false);
+    open('/?device=tablet');
+    expect([device.isTablet, device.fillsWindow]).toEqual([true, false]);
+    sessionStorage.clear();
   });
 
   it('keeps its identifier', async () => {

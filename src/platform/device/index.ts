@@ -19,6 +19,8 @@ export const device: Device = {
   get isTablet() {
     return Platform.OS === 'ios' ? Platform.isPad : installed().isTablet;
   },
+  inBrowser: false,
+  fillsWindow: false,
   get screen() {
     return Dimensions.get('screen');
   },

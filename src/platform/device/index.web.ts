@@ -1,7 +1,8 @@
 import { buildValues, ConfigKeys } from '../build-values';
 import { randomUuid } from '../crypto/uuid';
+import { pageSize } from '../host/browser/browser-window';
 import { browserItems } from '../storage/browser-items';
-import { chosenDevice } from './chosen-device';
+import { chosenDevice, type DeviceKind } from './chosen-device';
 import type { Device } from './types';
 
 export type * from './types';
@@ -20,7 +21,24 @@ const readUniqueId = () => {
   return uniqueId;
 };
 
+const TABLET_MIN_SIDE = 600;
+/** Computers that have a touch screen, too, count on their mouse before all else. */
+const isComputer = () => !chosenDevice().kind && !matchMedia('(pointer: coarse)').matches;
+/** What the address names, else what the window fits. */
+const kindNow = (): DeviceKind => {
+  const { kind } = chosenDevice();
+  if (kind) return kind;
+  // The window of a tablet on its side is lower than the tablet, and lower still while a keyboard covers it.
+  const isLow = !isComputer() && Math.min(screen.width, screen.height) < TABLET_MIN_SIDE;
+  return pageSize().width >= TABLET_MIN_SIDE && !isLow ? 'tablet' : 'phone';
+};
+
 export const device: Device = {
+  inBrowser: true,
+  get fillsWindow() {
+    const { width, height } = pageSize();
+    return isComputer() || (device.isTablet && width > height);
+  },
   get system() {
     return chosenDevice().system;
   },
@@ -28,7 +46,7 @@ export const device: Device = {
     return chosenDevice().kind === 'tv';
   },
   get isTablet() {
-    return chosenDevice().kind === 'tablet';
+    return kindNow() === 'tablet';
   },
   get screen() {
     return { width: window.innerWidth, height: window.innerHeight };
@@ -47,7 +65,7 @@ export const device: Device = {
     return readUniqueId();
   },
   get name() {
-    return `${KIND_NAMES[chosenDevice().kind]} in the browser`;
+    return `${isComputer() ? 'Computer' : KIND_NAMES[kindNow()]} in the browser`;
   },
   get model() {
     return 'Browser';

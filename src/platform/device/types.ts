@@ -5,6 +5,13 @@ export interface Device {
   readonly system: DeviceSystem;
   readonly isTV: boolean;
   readonly isTablet: boolean;
+  /** Whether a browser plays it. What it is doesn't follow from its size then. */
+  readonly inBrowser: boolean;
+  /**
+   * Whether it takes a browser's window as it is, of any shape: on computers, and in wide windows of tablets. All others
+   * are drawn in a screen of their own shape.
+   */
+  readonly fillsWindow: boolean;
   /** The size of all that the application can ever fill, in points: a whole display, or a browser's window. */
   readonly screen: { readonly width: number; readonly height: number };
   /** The size of what it fills now, in points. */

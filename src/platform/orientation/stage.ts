@@ -4,9 +4,9 @@ import { pageSize, pixelRatio } from '../host/browser/browser-window';
 /**
  * The stage is the part of the browser's window that the application takes for its screen. While an orientation is
  * locked that the window doesn't have, the stage takes another shape: a landscape screen lies on its side in an upright
- * window, a portrait screen stands as a column in a wide one. A television's is as wide as a television in every window,
- * and drawn larger or smaller as a whole. Page, sizes, positions and pointers then all speak of the stage, so that
- * nothing above needs to know.
+ * window, a phone's portrait screen stands as a column in a wide one. A television's is as wide as a television in every
+ * window, and drawn larger or smaller as a whole. Page, sizes, positions and pointers then all speak of the stage, so
+ * that nothing above needs to know.
  */
 type Shape = 'portrait' | 'landscape' | 'television';
 interface Size {
@@ -15,12 +15,11 @@ interface Size {
 }
 
 const PHONE: Size = { width: 412, height: 917 };
-const TABLET: Size = { width: 834, height: 1194 };
 const TELEVISION: Size = { width: 1920, height: 1080 };
 /** As wide as a small phone. */
 const PHONE_MIN_WIDTH = 360;
-/** A narrower screen would count as a phone's. */
-const TABLET_MIN_WIDTH = 600;
+/** No phone's screen is wider than this while it's upright. */
+const PHONE_MAX_WIDTH = 600;
 
 let wanted: Shape | undefined;
 
@@ -44,13 +43,13 @@ const stage = (): Stage => {
       scale,
     };
   }
+  const locked = device.fillsWindow ? undefined : wanted;
   const isWide = width > height;
-  if (wanted === 'landscape' && !isWide) return { width: height, height: width, left: 0, turned: true, scale: 1 };
-  if (wanted === 'portrait' && isWide) {
-    const { width: w, height: h } = device.isTablet ? TABLET : PHONE;
+  if (locked === 'landscape' && !isWide) return { width: height, height: width, left: 0, turned: true, scale: 1 };
+  if (locked === 'portrait' && (isWide || (width > PHONE_MAX_WIDTH && !device.isTablet))) {
     // Wider than high, it would pass for a screen that lies on its side.
-    const narrowest = Math.min(device.isTablet ? TABLET_MIN_WIDTH : PHONE_MIN_WIDTH, height);
-    const column = Math.max(Math.round((height * w) / h), narrowest);
+    const narrowest = Math.min(PHONE_MIN_WIDTH, height);
+    const column = Math.max(Math.round((height * PHONE.width) / PHONE.height), narrowest);
     return { width: column, height, left: Math.round((width - column) / 2), turned: false, scale: 1 };
   }
   return { width, height, left: 0, turned: false, scale: 1 };
