@@ -4,7 +4,7 @@ import { createClient } from '../services/testClient';
 import { holdClock, pass, passUntil } from './clock';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, goTo, moving, press, pressControl, pressOn, reaches, showControl, shown } from './steps';
+import { card, goTo, moving, press, pressControl, pressOn, reaches, showControl, shown, turn } from './steps';
 import { signIn } from './storage';
 
 /** Long enough to be well before the end, where the next item announces itself. */
@@ -82,6 +82,17 @@ it('goes from one episode to the next, counts the first as seen, and lets the vi
 
   await pressControl(page, FREE, control(page, 'Episodes'));
   await shown(page, 'Now Playing').waitFor();
+  // A phone whose rotation is locked stays upright, and shows all this on its side.
+  await page.setViewportSize(SIZES.phone);
+  const place = async () => (await card(page, 'Three Blueberries').boundingBox())?.y ?? 0;
+  const start = await place();
+  const finger = await page.context().newCDPSession(page);
+  for (const [type, y] of [['touchStart', 500] as const, ['touchMove', 450] as const, ['touchMove', 300] as const]) {
+    await finger.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 200, y }] });
+  }
+  await expect.poll(place).toBeLessThan(start);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await turn(page);
   await pressOn(card(page, 'Three Blueberries'));
   await page.getByRole('button', { name: 'Season 1' }).waitFor({ state: 'hidden' });
   await moving(page);

@@ -1,5 +1,6 @@
 import { device } from '../device';
 import { pageSize, pixelRatio } from '../host/browser/browser-window';
+import { letTurnedListsScroll } from './turned-lists';
 
 /**
  * The stage is the part of the browser's window that the application takes for its screen. While an orientation is
@@ -100,7 +101,8 @@ const onPointer = (event: Event) => {
 const drawStage = () => {
   const now = stage();
   const { width, height, left, turned, scale } = now;
-  const { style } = document.body;
+  const { style, classList } = document.body;
+  classList.toggle('is-turned', turned);
   const ground = `background: ${style.background}`; // the edition's
   if (isWindow(now)) {
     style.cssText = ground;
@@ -116,6 +118,7 @@ let installed = false;
 const install = () => {
   if (installed) return;
   installed = true;
+  letTurnedListsScroll();
   const view = window.visualViewport;
   if (view) {
     Object.defineProperty(view, 'width', { get: () => stage().width / view.scale, configurable: true });
