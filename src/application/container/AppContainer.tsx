@@ -3,7 +3,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { EditionTheme } from '../../app-theme';
 import { useTheme } from '../../components';
 import { useAppSessionCleanup, useSessionRepair } from '../../controller';
-import { useAppSelector } from '../../store';
+import { store, useAppSelector } from '../../store';
 import { getCurrentDeviceTypeSync, useDimensionsStore } from '../../utils';
 import { FullScreenLoader } from '../components/FullScreenLoader';
 import { AppNavigator } from '../navigator/AppNavigator';
@@ -32,12 +32,13 @@ function Watchers() {
   return null;
 }
 
-/** A loader that shows until two seconds after the last change of the device class. */
+/** A loader that shows until two seconds after the last change of the device class. It never covers a film. */
 const useResizeLoader = () => {
   const [isShown, setIsShown] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const show = () => {
+    if (store.getState().browse.isPlayerFullscreen) return;
     clearTimeout(timer.current);
     setIsShown(true);
     timer.current = setTimeout(() => setIsShown(false), LOADER_MS);
