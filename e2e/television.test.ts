@@ -70,7 +70,9 @@ it.each([
   await remote(page, 'Up', 'Series');
   await remote(page, 'Enter', 'Seven Harbour Lights');
 
-  // A title, its second season, and back to the button, to the card and to the menu.
+  // A title, its second season, and back to the button, to the card and to the menu. What the viewer has begun comes a
+  // moment after the other rails.
+  await shown(page, 'Continue Watching').waitFor();
   await remote(page, 'Down', 'The Chandler');
   await remote(page, 'Down Right Right', 'Tern Island');
   await remote(page, 'Enter', 'PLAY S3 E2');

@@ -96,7 +96,19 @@ const pressByKey = (event: KeyboardEvent) => {
   if (event.key === 'Enter' && isClickedByEnter(document.activeElement)) event.preventDefault();
 };
 
+let early: ReturnType<typeof setTimeout> | undefined;
+/** Moves the focus once the page that is just opening has something there, unless another key comes first. */
+const moveWhenOpen = (direction: Direction, retries = RETRIES) => {
+  early = setTimeout(() => {
+    const active = document.activeElement;
+    const next = active instanceof HTMLElement && isUsable(active) && findNext(active, direction);
+    if (next) focusElement(next);
+    else if (retries > 0) moveWhenOpen(direction, retries - 1);
+  }, RETRY_MS);
+};
+
 const onKeyDown = (event: KeyboardEvent) => {
+  clearTimeout(early);
   const type = KEY_EVENTS[event.key];
   if (!type) return;
   pressByKey(event);
@@ -130,6 +142,7 @@ const onArrow = (event: KeyboardEvent) => {
   if (!active || active === document.body || !isUsable(active)) {
     event.preventDefault();
     settle();
+    moveWhenOpen(direction);
     return;
   }
   const next = findNext(active, direction);

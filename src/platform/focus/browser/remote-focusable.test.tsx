@@ -106,6 +106,22 @@ describe('on a television', () => {
     expect(['ArrowLeft', 'ArrowRight', 'ArrowDown'].map(scrolls)).toEqual([false, false, true]);
   });
 
+  it('hears a key that is pressed while the page opens, before anything has a size', async () => {
+    const box = vi.mocked(Element.prototype.getBoundingClientRect).mockReturnValue(new DOMRect());
+    render(
+      <>
+        <Pressable role="button" aria-label="Play" hasTVPreferredFocus />
+        <Pressable role="button" aria-label="Episodes" />
+      </>,
+    );
+    await focuses('Play');
+    fireEvent.keyDown(screen.getByLabelText('Play'), { key: 'ArrowDown' });
+    box.mockImplementation(function (this: Element) {
+      return new DOMRect(0, this.getAttribute('aria-label') === 'Episodes' ? 20 : 0, 10, 10);
+    });
+    await focuses('Episodes');
+  });
+
   it('stays on a control that waits, which takes no further press', async () => {
     const save = vi.fn();
     const draw = (isSaving: boolean) => (
