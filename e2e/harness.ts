@@ -85,6 +85,8 @@ export const SIZES = {
   phone: { width: 412, height: 917 },
   tablet: { width: 834, height: 1194 },
   tv: { width: 1920, height: 1080 },
+  /** An ordinary window: the address names no device. */
+  computer: { width: 1440, height: 900 },
 };
 
 export interface Stage {
@@ -129,7 +131,7 @@ export async function raise({
     browser.newContext({
       viewport: SIZES[device],
       deviceScaleFactor: pixelRatio,
-      hasTouch: device !== 'tv',
+      hasTouch: device === 'phone' || device === 'tablet',
       permissions: ['notifications'],
     });
   return {
@@ -140,7 +142,7 @@ export async function raise({
     async open({ device = 'phone', path = '/', context } = {}) {
       const page = await (context ?? (await newContext(device))).newPage();
       const address = new URL(path, application.url);
-      address.searchParams.set('device', device);
+      if (device !== 'computer') address.searchParams.set('device', device);
       if (device === 'tv') address.searchParams.set('system', 'ios');
       await page.goto(address.href);
       return page;

@@ -1,0 +1,31 @@
+import type { Page } from 'playwright-core';
+import { expect, it } from 'vitest';
+import { provideStage } from './stage';
+import { card, reaches, routeOf } from './steps';
+import { signIn } from './storage';
+
+const stage = provideStage();
+
+async function open(path = '/'): Promise<Page> {
+  const context = (await stage.blank('computer')).context();
+  await signIn(stage, context);
+  return stage.open({ device: 'computer', context, path });
+}
+
+it('takes an ordinary mouse to the end of a rail, without pressing a card on the way', async () => {
+  const page = await open();
+  await reaches(page, 'Home');
+  const last = card(page, 'The Thursday Ferry');
+  const isWhole = async () => {
+    const { x = Number.POSITIVE_INFINITY, width = 0 } =
+      (await last.boundingBox({ timeout: 500 }).catch(() => null)) ?? {};
+    return x + width <= 1440;
+  };
+  await card(page, 'The Chandler').hover();
+  expect(await isWhole()).toBe(false);
+  // The other one leads back.
+  const forward = page.locator('.row-button + .row-button.has-more');
+  for (let presses = 0; presses < 9 && (await forward.count()); presses++) await forward.dblclick();
+  expect(await isWhole()).toBe(true);
+  expect(routeOf(page)).toBe('Home');
+});
