@@ -3,6 +3,7 @@ export { AppBar } from './components/AppBar';
 export { getAiringImageUrl } from './components/airing-image';
 export { BackgroundPicture } from './components/BackgroundPicture';
 export { CardGrid, CardGridShimmer } from './components/CardGrid';
+export { ColumnScrollView } from './components/ColumnScrollView';
 export { CrossFade } from './components/CrossFade';
 export { useHeroInterval, useLiveRailsRefresh } from './components/catalog-times';
 export { getChildKind } from './components/child-profile';
@@ -53,7 +54,7 @@ export {
 export { NoticeButton, SECONDARY_BUTTON } from './components/NoticeButton';
 export { PageScrollView } from './components/PageScrollView';
 export { PageTitle, usePageName } from './components/PageTitle';
-export { getPageSide, WIDE_SCREEN_INSET } from './components/page-side';
+export { getColumn, getPageSide, WIDE_SCREEN_INSET } from './components/page-side';
 export { SettingsRow } from './components/SettingsRow';
 export { Shimmer, ShimmerBox } from './components/Shimmer';
 export { Spinner } from './components/Spinner';

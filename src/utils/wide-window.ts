@@ -12,9 +12,12 @@ import { utilsPreferenceStore } from './preferences';
 const getTablet = (): WindowSize => utilsPreferenceStore.getState().baseDimensions[ScreenType.Medium];
 const isWide = ({ width, height }: WindowSize): boolean => device.fillsWindow && device.isTablet && width > height;
 
-/** The most that forms, choices, lists of texts and lines take of the width: what an upright tablet gives them. */
+/**
+ * The most that forms, choices, lists of texts and lines take of the width: what an upright tablet gives them. There it
+ * limits nothing, so that it can be kept while the tablet is turned.
+ */
 export const getColumnWidth = (scale: Scale): number | undefined =>
-  device.fillsWindow && device.isTablet ? scale(getTablet().width) : undefined;
+  device.inBrowser && device.isTablet ? scale(getTablet().width) : undefined;
 
 /** The most that a picture takes of the height, so that what belongs to it is in sight below. */
 export const getHeightLimit = (window: WindowSize, part: number): number | undefined =>

@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { device } from '../../platform/device';
 import { FocusGuide } from '../../platform/focus';
+import { ColumnScrollView } from './ColumnScrollView';
 
 interface Props extends ScrollViewProps {
   ref?: Ref<ScrollView>;
@@ -12,7 +13,7 @@ interface Props extends ScrollViewProps {
  * also where nothing that can have it lies straight below.
  */
 export function PageScrollView(props: Props) {
-  const page = <ScrollView {...props} />;
+  const page = <ColumnScrollView {...props} />;
   if (!device.isTV) return page;
   return (
     <FocusGuide autoFocus style={styles.fill}>

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
-import { ScrollView } from 'react-native';
 import {
   AppBackground,
+  ColumnScrollView,
   DetailsTopBar,
   getPageSide,
   SettingsRow,
@@ -58,7 +58,7 @@ export function DeleteAccountMenu() {
   return (
     <AppBackground isSafeArea={false}>
       <DetailsTopBar title={text('deleteAccount.title')} titleTextAlign="center" showTrailingActions={false} />
-      <ScrollView
+      <ColumnScrollView
         contentContainerStyle={{ paddingTop: scale(24), paddingHorizontal: isPhone ? spacings.xs : getPageSide(theme) }}
       >
         {cards.map((card, index) => (
@@ -74,7 +74,7 @@ export function DeleteAccountMenu() {
             customLabelTypography={{ typographyToken: 'title.xLarge', textSizeToken: isPhone ? 'xs' : 'xxxs' }}
           />
         ))}
-      </ScrollView>
+      </ColumnScrollView>
     </AppBackground>
   );
 }

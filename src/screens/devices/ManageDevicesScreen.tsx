@@ -9,6 +9,7 @@ import {
   type BottomSheetHandle,
   ConfirmationModal,
   DetailsTopBar,
+  getColumn,
   InputErrorBadge,
   TranslucentView,
 } from '../../application';
@@ -146,7 +147,7 @@ export function ManageDevicesScreen({ route }: ScreenProps<'ManageDevices'>) {
 }
 
 const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
-  page: { flex: 1, paddingHorizontal: selectDeviceType({ Small: spacings.msm }, scale(66)) },
+  page: { flex: 1, ...getColumn(scale), paddingHorizontal: selectDeviceType({ Small: spacings.msm }, scale(66)) },
   count: { opacity: 0.6, marginVertical: spacings.msm },
   failure: { marginBottom: spacings.xs },
   devices: { flex: 1 },

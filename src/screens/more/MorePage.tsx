@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
-import { ScrollView, StatusBar, View } from 'react-native';
-import { AppBackground, LoadingSpinner, MainScreenHeader, usePageName } from '../../application';
+import { StatusBar, View } from 'react-native';
+import { AppBackground, ColumnScrollView, LoadingSpinner, MainScreenHeader, usePageName } from '../../application';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
@@ -73,7 +73,7 @@ export function MorePage() {
           iconBackgroundColor={selectDeviceType({ Medium: 'backgroundAlpha30', Large: 'backgroundAlpha30' }, undefined)}
         />
       )}
-      <ScrollView
+      <ColumnScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ gap: scale(GAP), paddingTop: scale(TOP), paddingBottom: scale(GAP) }}
       >
@@ -83,7 +83,7 @@ export function MorePage() {
           onPressAdd={handleCreateNewProfilePress}
         />
         {isAdult && <MoreMenu />}
-      </ScrollView>
+      </ColumnScrollView>
       {isLoading && (
         <View style={{ position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1 }}>
           <LoadingSpinner isLoading />

@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppBackground, AppBar, LoadingSpinner, PageTitle, useAppIsReady } from '../../application';
+import { AppBackground, AppBar, getColumn, LoadingSpinner, PageTitle, useAppIsReady } from '../../application';
 import { KsLinearGradients, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
+import { device } from '../../platform/device';
+import { useCustomWindowDimensions } from '../../utils';
 
 interface Props {
   title?: string;
   description?: string;
   children?: ReactNode;
-  /** The buttons. They stay in view on phones, and follow the page elsewhere. */
+  /** The buttons. They stay in view on phones and in wide windows, and follow the page elsewhere. */
   footer?: ReactNode;
   /** Just above the buttons. */
   footerTop?: ReactNode;
@@ -33,6 +35,8 @@ export function OnboardingLayout({
   const { insets } = useKsSafeAreaInsets();
   const styles = useStyles();
   const isPhone = selectDeviceType({ Small: true }, false);
+  const { width, height } = useCustomWindowDimensions();
+  const isWide = device.fillsWindow && width > height;
   useAppIsReady();
 
   const page = (
@@ -64,14 +68,20 @@ export function OnboardingLayout({
   );
   const strip = <View style={[styles.strip, { height: insets.bottom }]} />;
   if (!isPhone) {
+    const buttons = (
+      <View style={styles.column}>
+        <View style={styles.footerTop}>{footerTop}</View>
+        <View style={styles.footer}>{footer}</View>
+      </View>
+    );
     return (
       <AppBackground edges={EDGES}>
         <AppBar canGoBackOverride={!hideBackButton} />
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrollingPage}>
           {page}
-          <View style={styles.footerTop}>{footerTop}</View>
-          <View style={styles.footer}>{footer}</View>
+          {!isWide && buttons}
         </ScrollView>
+        {isWide && buttons}
         {strip}
       </AppBackground>
     );
@@ -92,7 +102,7 @@ export function OnboardingLayout({
   );
 }
 
-const useStyles = themedStyles(({ colors, selectDeviceType, spacings }) => {
+const useStyles = themedStyles(({ colors, scale, selectDeviceType, spacings }) => {
   const isPhone = selectDeviceType({ Small: true }, false);
   const fill: ViewStyle = { flex: isPhone ? 1 : undefined };
   const wide = (width: ViewStyle['width']): ViewStyle => (isPhone ? {} : { width, alignSelf: 'center' });
@@ -112,6 +122,7 @@ const useStyles = themedStyles(({ colors, selectDeviceType, spacings }) => {
       justifyContent: 'flex-end',
       pointerEvents: 'box-none',
     },
+    column: getColumn(scale),
     gradient: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
     footerTop: { ...wide('50%'), pointerEvents: 'none' },
     footer: { ...wide('60%'), gap: spacings.sm, padding: spacings.msm },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
-import { AppBackground, PageTitle, useSingleRun } from '../../application';
+import { View } from 'react-native';
+import { AppBackground, ColumnScrollView, PageTitle, useSingleRun } from '../../application';
 import { KsButton, KsSvg, Text, themedStyles, useTheme } from '../../components';
 
 interface Props {
@@ -19,7 +19,7 @@ export function PermissionMessageView({ Icon, title, desc, buttonText, onPress }
   const { isRunning, run } = useSingleRun();
   return (
     <AppBackground variant="image">
-      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+      <ColumnScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <KsSvg svgName="logo_sm" width={scale(80)} height={scale(25)} />
         <View style={styles.message}>
           {Icon}
@@ -44,7 +44,7 @@ export function PermissionMessageView({ Icon, title, desc, buttonText, onPress }
             />
           </View>
         </View>
-      </ScrollView>
+      </ColumnScrollView>
     </AppBackground>
   );
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StatusBar, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { StatusBar, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
 import { AppBackground, DetailsTopBar, PageScrollView, SECONDARY_BUTTON, WIDE_SCREEN_INSET } from '../../application';
 import {
@@ -29,12 +29,11 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
   const { scale, selectDeviceType } = useTheme();
   const styles = useStyles();
   const { insets } = useKsSafeAreaInsets();
-  const { width } = useWindowDimensions();
   const { onDeleteProfile } = useEditProfile(profile);
   const isBusy = useRef(false);
   const [isDeleting, setIsDeleting] = useState(false);
   const isPhone = selectDeviceType({ Small: true }, false);
-  const sides = isPhone ? undefined : { marginHorizontal: width * WIDE_SCREEN_INSET };
+  const sides = isPhone ? undefined : { marginHorizontal: WIDE_SCREEN_INSET };
 
   const backToProfiles = () => navigation.popTo('ManageProfiles');
   const confirmDeletion = () => {
@@ -111,7 +110,13 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
             title={firstName}
             onPress={() => navigation.goBack()}
           />
-          <Text textAlign="center" {...nameLook} textColorToken="highlight4" textSizeToken="sm" style={sides}>
+          <Text
+            textAlign="center"
+            {...nameLook}
+            textColorToken="highlight4"
+            textSizeToken="sm"
+            style={[styles.warning, sides]}
+          >
             <Text {...warningLook} textColorToken="redVar2">
               {text('common.warning').toUpperCase()}
             </Text>
@@ -138,9 +143,9 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
   question: {
     alignItems: 'center',
     gap: scale(46),
-    paddingHorizontal: spacings.msm,
     ...selectDeviceType<ViewStyle>({ Small: { flexGrow: 1 } }, {}),
   },
+  warning: { paddingHorizontal: spacings.msm },
   buttons: {
     gap: spacings.sm,
     ...selectDeviceType<ViewStyle>(

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, StatusBar, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Keyboard, StatusBar, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
 import {
   AppBackground,
@@ -60,7 +60,6 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
   const text = useText();
   const { scale, selectDeviceType } = useTheme();
   const styles = useStyles();
-  const { width } = useWindowDimensions();
   const form = useProfileForm(profile, addKidsShortcut, () => {
     if (navigation.isFocused()) navigation.goBack();
     else refreshProfiles();
@@ -136,7 +135,7 @@ function ProfileDetailsForm({ route, navigation }: ScreenProps<'ProfileDetails'>
         showTrailingActions={false}
       />
       <FormScrollView
-        contentContainerStyle={[styles.form, !isPhone && { marginHorizontal: width * WIDE_SCREEN_INSET }]}
+        contentContainerStyle={[styles.form, !isPhone && { marginHorizontal: WIDE_SCREEN_INSET }]}
         footer={isPinned && buttons}
       >
         {isAccountOwner ? (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, DetailsTopBar, LoadingSpinner, WIDE_SCREEN_INSET } from '../../application';
+import { AppBackground, DetailsTopBar, getColumn, LoadingSpinner, WIDE_SCREEN_INSET } from '../../application';
 import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { appController } from '../../controller';
 import { useText } from '../../localization';
@@ -15,9 +15,8 @@ export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
   const { selectDeviceType } = useTheme();
   const styles = useStyles();
   const { insets } = useKsSafeAreaInsets();
-  const { width } = useWindowDimensions();
   const [isSigningOut, setIsSigningOut] = useState(false);
-  const sides = selectDeviceType<ViewStyle>({ Small: {} }, { paddingHorizontal: width * WIDE_SCREEN_INSET });
+  const sides = selectDeviceType<ViewStyle>({ Small: {} }, { paddingHorizontal: WIDE_SCREEN_INSET });
 
   const signOut = async () => {
     setIsSigningOut(true);
@@ -35,30 +34,32 @@ export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
       <LoadingSpinner isLoading={isSigningOut} />
       <View style={[styles.page, { paddingBottom: insets.bottom }]}>
         <DetailsTopBar title={text('logout.title')} titleTextAlign="center" showTrailingActions={false} />
-        <View style={[styles.question, sides]}>
-          <Text typographyToken="display.small" textColorToken="text1" textAlign="center">
-            {text('logout.confirmMessage')}
-          </Text>
+        <View style={styles.column}>
+          <View style={[styles.question, sides]}>
+            <Text typographyToken="display.small" textColorToken="text1" textAlign="center">
+              {text('logout.confirmMessage')}
+            </Text>
+          </View>
+          <FocusGuide autoFocus style={[styles.buttons, sides]}>
+            <KsButton
+              variant="filled"
+              styleKey="primary"
+              textSizeToken="sm"
+              textTransformStyle="uppercase"
+              text={text('logout.confirm')}
+              onPress={signOut}
+            />
+            <KsButton
+              variant="filled"
+              styleKey="primary"
+              backgroundColorToken="selection2"
+              textSizeToken="sm"
+              textTransformStyle="uppercase"
+              text={text('logout.reject')}
+              onPress={() => navigation.goBack()}
+            />
+          </FocusGuide>
         </View>
-        <FocusGuide autoFocus style={[styles.buttons, sides]}>
-          <KsButton
-            variant="filled"
-            styleKey="primary"
-            textSizeToken="sm"
-            textTransformStyle="uppercase"
-            text={text('logout.confirm')}
-            onPress={signOut}
-          />
-          <KsButton
-            variant="filled"
-            styleKey="primary"
-            backgroundColorToken="selection2"
-            textSizeToken="sm"
-            textTransformStyle="uppercase"
-            text={text('logout.reject')}
-            onPress={() => navigation.goBack()}
-          />
-        </FocusGuide>
       </View>
     </AppBackground>
   );
@@ -66,6 +67,7 @@ export function ProfileLogout({ navigation }: ScreenProps<'Logout'>) {
 
 const useStyles = themedStyles(({ scale, selectDeviceType, sizes, spacings }) => ({
   page: { flex: 1 },
+  column: { flex: 1, ...getColumn(scale) },
   question: selectDeviceType<ViewStyle>(
     { Small: { marginTop: spacings.xl, marginHorizontal: spacings.xl } },
     { marginTop: scale(42) },

@@ -1,5 +1,5 @@
-import { ScrollView, View } from 'react-native';
-import { AppBackground, DetailsTopBar, PageTitle } from '../../application';
+import { View } from 'react-native';
+import { AppBackground, ColumnScrollView, DetailsTopBar, getColumn, PageTitle } from '../../application';
 import { KsButton, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
@@ -30,7 +30,7 @@ export function ProfileOnboardingScreen() {
   return (
     <AppBackground>
       <DetailsTopBar showTrailingActions />
-      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+      <ColumnScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <View style={styles.texts}>
           <PageTitle typographyToken="display.small" textColorToken="highlight4" textAlign="center">
             {text('signup.profileSelect')}
@@ -66,7 +66,7 @@ export function ProfileOnboardingScreen() {
             onPress={() => navigationSDK.navigate('ProfileDetails', { profile: { contactType: ContactType.KIDS } })}
           />
         ) : null}
-      </ScrollView>
+      </ColumnScrollView>
       <View style={styles.button}>
         <KsButton
           styleKey="primary"
@@ -80,8 +80,8 @@ export function ProfileOnboardingScreen() {
   );
 }
 
-const useStyles = themedStyles(({ sizes, spacings }) => ({
+const useStyles = themedStyles(({ scale, sizes, spacings }) => ({
   page: { gap: sizes.lg, padding: spacings.msm },
   texts: { gap: sizes.sm, alignItems: 'center' },
-  button: { paddingHorizontal: spacings.xxs, paddingBottom: spacings.sm },
+  button: { ...getColumn(scale), paddingHorizontal: spacings.xxs, paddingBottom: spacings.sm },
 }));

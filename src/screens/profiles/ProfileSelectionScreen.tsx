@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ScrollView, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, AppBar, LoadingSpinner, PageTitle } from '../../application';
+import { AppBackground, AppBar, ColumnScrollView, LoadingSpinner, PageTitle } from '../../application';
 import { KsButton, memoByTheme, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK, useFocusEffect } from '../../navigation';
@@ -94,7 +94,7 @@ export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'Profi
     <AppBackground>
       <LoadingSpinner isLoading={isLoading} />
       <AppBar canGoBackOverride={false} />
-      <ScrollView style={styles.page} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ColumnScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <PageTitle typographyToken="display.small" textColorToken="highlight4" textAlign="center">
           {text('profile.avatarSelection.title')}
         </PageTitle>
@@ -116,7 +116,7 @@ export function ProfileSelectionScreen({ route, navigation }: ScreenProps<'Profi
           </View>
         )}
         {!isPhone && manageButton}
-      </ScrollView>
+      </ColumnScrollView>
       {isPhone && manageButton}
     </AppBackground>
   );
@@ -136,20 +136,16 @@ const getAddProfileStyle = memoByTheme(({ molecules, selectDeviceType }) => {
   };
 });
 
-const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
-  const column: ViewStyle = { width: '60%', alignSelf: 'center' };
-  return {
-    page: { flex: 1, ...selectDeviceType<ViewStyle>({ Small: {} }, column) },
-    content: selectDeviceType<ViewStyle>(
-      { Small: { paddingTop: spacings.xs, gap: spacings.xs } },
-      { paddingTop: '10%', gap: scale(48) },
-    ),
-    profiles: { alignItems: 'center', marginTop: selectDeviceType({ Small: scale(20) }, 0) },
-    children: { marginHorizontal: spacings.msm, marginTop: selectDeviceType({ Small: spacings.xxxl }, 0) },
-    manage: {
-      alignItems: selectDeviceType<ViewStyle['alignItems']>({ Large: 'center' }, 'stretch'),
-      marginHorizontal: spacings.msm,
-      marginBottom: device.system === 'ios' ? spacings.xxs : spacings.lg,
-    },
-  };
-});
+const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
+  content: selectDeviceType<ViewStyle>(
+    { Small: { paddingTop: spacings.xs, gap: spacings.xs } },
+    { width: '60%', alignSelf: 'center', paddingTop: '6%', gap: scale(48) },
+  ),
+  profiles: { alignItems: 'center', marginTop: selectDeviceType({ Small: scale(20) }, 0) },
+  children: { marginHorizontal: spacings.msm, marginTop: selectDeviceType({ Small: spacings.xxxl }, 0) },
+  manage: {
+    alignItems: selectDeviceType<ViewStyle['alignItems']>({ Large: 'center' }, 'stretch'),
+    marginHorizontal: spacings.msm,
+    marginBottom: device.system === 'ios' ? spacings.xxs : spacings.lg,
+  },
+}));

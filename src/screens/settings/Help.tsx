@@ -1,5 +1,4 @@
-import { ScrollView } from 'react-native';
-import { AppBackground, DetailsTopBar, SettingsRow } from '../../application';
+import { AppBackground, ColumnScrollView, DetailsTopBar, SettingsRow } from '../../application';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
@@ -21,7 +20,7 @@ export function Help() {
   return (
     <AppBackground isSafeArea={false}>
       <DetailsTopBar title={text('help.title')} titleTextAlign="center" showTrailingActions={false} />
-      <ScrollView
+      <ColumnScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{
           paddingHorizontal: isPhone ? sizes.msm : scale(66),
@@ -43,7 +42,7 @@ export function Help() {
           />
         ))}
         <AppVersion style={{ marginTop: scale(isPhone ? 80 : 100) }} />
-      </ScrollView>
+      </ColumnScrollView>
     </AppBackground>
   );
 }

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import {
   AppBackground,
+  ColumnScrollView,
   DetailsTopBar,
   openAccountDetailsUpdate,
   SettingsRow,
@@ -37,7 +38,7 @@ export function ProfileSettings() {
   return (
     <AppBackground isSafeArea={false}>
       <DetailsTopBar title={text('profile.settings')} titleTextAlign="center" showTrailingActions={false} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <ColumnScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         {device.isTV ? null : <Preferences />}
         <Section title={text('settings.wexa.account')}>
           <SettingsRow
@@ -70,7 +71,7 @@ export function ProfileSettings() {
           />
         </Section>
         <AppVersion />
-      </ScrollView>
+      </ColumnScrollView>
     </AppBackground>
   );
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, View, type ViewStyle } from 'react-native';
+import { type ScrollView, View, type ViewStyle } from 'react-native';
 import type { ScreenProps } from '../../application';
-import { AppBackground, LoadingSpinner, openHelpDesk, PageTitle } from '../../application';
+import { AppBackground, ColumnScrollView, getColumn, LoadingSpinner, openHelpDesk, PageTitle } from '../../application';
 import { KsButton, KsIcon, KsSvg, Text, themedStyles, useTheme } from '../../components';
 import { useText, wexaSite } from '../../localization';
 import { navigationSDK } from '../../navigation';
@@ -37,7 +37,7 @@ export function ForgotPasswordConfirmationScreen({ route }: ScreenProps<'ForgotP
   return (
     <AppBackground variant="image">
       <LoadingSpinner isLoading={isLoading} />
-      <ScrollView ref={body} contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
+      <ColumnScrollView ref={body} contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
         <KsIcon iconName="logo" width={scale(75)} height={scale(20)} />
         <PageTitle typographyToken="display.small" textColorToken="highlight4" textSizeToken="lg" textAlign="center">
           {text(isResent ? 'forgotPassword.resendTitle' : 'forgotPassword.confirmTitle')}
@@ -77,32 +77,35 @@ export function ForgotPasswordConfirmationScreen({ route }: ScreenProps<'ForgotP
             </Pressable>
           </View>
         )}
-      </ScrollView>
-      <View style={styles.footer}>
-        <KsButton
-          styleKey="primary"
-          letterSpacing={0.9}
-          textTransformStyle="uppercase"
-          text={text('forgotPassword.resendDone')}
-          onPress={() => navigationSDK.navigate('LoginEmail')}
-        />
-        <KsButton
-          variant="outlined"
-          styleKey="tertiary"
-          letterSpacing={0.9}
-          textTransformStyle="uppercase"
-          text={text('forgotPassword.resendEmail')}
-          onPress={resend}
-        />
+      </ColumnScrollView>
+      <View style={styles.column}>
+        <View style={styles.footer}>
+          <KsButton
+            styleKey="primary"
+            letterSpacing={0.9}
+            textTransformStyle="uppercase"
+            text={text('forgotPassword.resendDone')}
+            onPress={() => navigationSDK.navigate('LoginEmail')}
+          />
+          <KsButton
+            variant="outlined"
+            styleKey="tertiary"
+            letterSpacing={0.9}
+            textTransformStyle="uppercase"
+            text={text('forgotPassword.resendEmail')}
+            onPress={resend}
+          />
+        </View>
       </View>
     </AppBackground>
   );
 }
 
-const useStyles = themedStyles(({ borders, colors, radius, selectDeviceType, spacings }) => {
-  const column: ViewStyle = { width: selectDeviceType({ Small: '100%' }, '60%'), alignSelf: 'center' };
+const useStyles = themedStyles(({ borders, colors, radius, scale, selectDeviceType, spacings }) => {
+  const middle: ViewStyle = { width: selectDeviceType({ Small: '100%' }, '60%'), alignSelf: 'center' };
   return {
-    body: { ...column, flexGrow: 1, alignItems: 'center', gap: spacings.ml, padding: spacings.msm },
+    column: getColumn(scale),
+    body: { ...middle, flexGrow: 1, alignItems: 'center', gap: spacings.ml, padding: spacings.msm },
     address: { gap: spacings.xxs },
     notice: {
       alignSelf: 'stretch',
@@ -112,6 +115,6 @@ const useStyles = themedStyles(({ borders, colors, radius, selectDeviceType, spa
       borderWidth: borders?.xxs,
       borderColor: colors.whiteAlpha20,
     },
-    footer: { ...column, gap: spacings.sm, padding: spacings.msm },
+    footer: { ...middle, gap: spacings.sm, padding: spacings.msm },
   };
 });

@@ -1,6 +1,13 @@
 import { useCallback } from 'react';
 import { Alert, BackHandler, StatusBar, View } from 'react-native';
-import { AppBackground, AppBar, getLandingRoute, PageTitle, SECONDARY_BUTTON } from '../../application';
+import {
+  AppBackground,
+  AppBar,
+  ColumnScrollView,
+  getLandingRoute,
+  PageTitle,
+  SECONDARY_BUTTON,
+} from '../../application';
 import { KsButton, Text, themedStyles, useKsSafeAreaInsets, useTheme } from '../../components';
 import { type UpdateRequest, useAppUpdate } from '../../controller';
 import { useText } from '../../localization';
@@ -77,7 +84,7 @@ export function ForceUpdateScreen() {
     >
       <StatusBar barStyle="light-content" backgroundColor={colors.background} />
       <AppBar canGoBackOverride={false} />
-      <View style={styles.content}>
+      <ColumnScrollView contentContainerStyle={styles.content}>
         <View style={styles.message}>
           <CloudUpdate width={scale(70)} height={scale(68)} />
           <PageTitle typographyToken="display.small" textColorToken="highlight4" textAlign="center">
@@ -104,7 +111,7 @@ export function ForceUpdateScreen() {
             onPress={decline}
           />
         )}
-      </View>
+      </ColumnScrollView>
     </AppBackground>
   );
 }
@@ -113,7 +120,7 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
   const column = { width: '60%', alignSelf: 'center', paddingTop: scale(45) } as const;
   return {
     content: {
-      flex: 1,
+      flexGrow: 1,
       justifyContent: 'center',
       gap: spacings.msm,
       padding: spacings.md,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { AppBackground } from '../../application';
+import { AppBackground, getColumn } from '../../application';
 import { KsButton, KsSvg, Text, themedStyles } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
@@ -32,9 +32,10 @@ export function WelcomeScreen() {
   );
 }
 
-const useStyles = themedStyles(({ spacings }) => ({
+const useStyles = themedStyles(({ scale, spacings }) => ({
   page: {
     flex: 1,
+    ...getColumn(scale),
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: spacings.lg,

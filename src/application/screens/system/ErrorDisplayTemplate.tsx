@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
-import { useWindowDimensions, View, type ViewProps } from 'react-native';
-import { KsSvg, Text, themedStyles, useTheme } from '../../../components';
+import { type DimensionValue, View, type ViewProps } from 'react-native';
+import { KsSvg, Text, themedStyles } from '../../../components';
 import { useText } from '../../../localization';
 import type { ErrorScreenParams } from '../../../navigation';
 import { AppBackground } from '../../components/AppBackground';
 import { NoticeButton } from '../../components/NoticeButton';
 import { PageTitle } from '../../components/PageTitle';
-import { WIDE_SCREEN_INSET } from '../../components/page-side';
+import { getColumn, WIDE_SCREEN_INSET } from '../../components/page-side';
 import { useAlert } from '../../components/use-alert';
 
 const DESCRIPTION = { typographyToken: 'headline.large', textColorToken: 'highlight4', textAlign: 'center' } as const;
@@ -37,10 +37,7 @@ export function ErrorDisplayTemplate({
   TextBox = View,
 }: Props) {
   const text = useText();
-  const { selectDeviceType, spacings } = useTheme();
-  const { width } = useWindowDimensions();
   const styles = useStyles();
-  const buttonInset = selectDeviceType({ Small: spacings.md }, width * WIDE_SCREEN_INSET);
   return (
     <AppBackground variant={isTransparent ? 'transparent' : 'image'} style={styles.page}>
       {showLogo && <KsSvg svgName="logo_sm" />}
@@ -59,7 +56,7 @@ export function ErrorDisplayTemplate({
             </Text>
           ) : null}
         </TextBox>
-        <View style={[styles.buttons, { width, paddingHorizontal: buttonInset }]}>
+        <View style={styles.buttons}>
           {primaryButtonText ? (
             <NoticeButton isPrimary text={primaryButtonText} onPress={onPrimaryButtonPress} />
           ) : null}
@@ -70,10 +67,20 @@ export function ErrorDisplayTemplate({
   );
 }
 
-const useStyles = themedStyles(({ spacings }) => ({
-  page: { flex: 1, alignItems: 'center', padding: spacings.md },
-  // The buttons are as wide as the window; the texts keep clear of its sides.
-  prompt: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', padding: spacings.md },
-  texts: { alignItems: 'center', gap: spacings.md, paddingBottom: spacings.md },
-  buttons: { gap: spacings.msm, paddingVertical: spacings.sm },
+const useStyles = themedStyles(({ scale, selectDeviceType, spacings: { md = 0, msm, sm } }) => ({
+  page: { flex: 1, alignItems: 'center', paddingVertical: md },
+  prompt: {
+    flex: 1,
+    ...getColumn(scale),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: md,
+  },
+  texts: { alignItems: 'center', gap: md, paddingHorizontal: 2 * md, paddingBottom: md },
+  buttons: {
+    alignSelf: 'stretch',
+    gap: msm,
+    paddingVertical: sm,
+    paddingHorizontal: selectDeviceType<DimensionValue>({ Small: md }, WIDE_SCREEN_INSET),
+  },
 }));
