@@ -186,6 +186,25 @@ it('keeps the next episode back while the viewer is choosing in the panel', asyn
   await isFocused('NEXT EPISODE IN');
 });
 
+it('goes on with the next clip of the rail that a news clip was opened from', async () => {
+  await open('android', '/Home');
+  await focuses(page, 'The Last Night Ferry');
+  await remote(page, 'Left', 'Home');
+  await remote(page, 'Down Down Down Down', 'News');
+  await remote(page, 'Enter', 'Island votes on its first bridge');
+  await shown(page, 'Latest').waitFor();
+  await remote(page, 'Down Right', 'Storm reaches the north coast');
+  await press('Enter');
+  await moving(page);
+  await press('Down');
+  await shown(page, 'More Videos').waitFor();
+  await press('Escape');
+  await goTo(page, FILM_SECONDS - 2);
+  await isFocused('PLAY NOW');
+  await passUntil(page, async () => titleOf() === 'news-night-trains-return');
+  await begins();
+});
+
 it('says when a live event begins, and lets viewers join one from its start', async () => {
   const event = '/Player?resourceId=midnight-mile&resourceType=liveevent';
   await stage.control('event', { id: 'midnight-mile', startsInSeconds: 3000, seconds: 600 });

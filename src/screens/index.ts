@@ -10,6 +10,7 @@ export { categoriesIcons, homeIcons, liveIcons, tabIcons, tickIcons } from './ho
 export { DefaultStorefrontBottomUrlName, getTabRoutes, TabRouteNames } from './home/tab-routes';
 export { renewOldStorefront, useCurrentStorefront } from './home/use-current-storefront';
 export { findTab, reportTopTab, useStorefrontTabs, useTopTabs } from './home/use-top-tabs';
+export { useNewsClips } from './news-clips/use-news-clips';
 export { withParentalControl } from './parental-pin/with-parental-control';
 export { useLiveRestart } from './playback-errors/use-live-restart';
 export { usePlaybackErrorTexts, usePlayerErrorHandler } from './playback-errors/use-player-error-handler';

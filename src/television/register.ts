@@ -4,7 +4,7 @@ import { useDetailsStore } from '../details';
 import { device } from '../platform/device';
 import { LIST_CELL, registerPageComponent } from '../platform/native';
 import { PlayerWidgets } from '../player';
-import { CHANNEL_TAB, EPISODES_TAB } from './player/tab-names';
+import { CHANNEL_TAB, CLIPS_TAB, EPISODES_TAB } from './player/tab-names';
 
 // The screens of a television take the places of the others. Everywhere else this table is all that's loaded of them.
 if (device.isTV) {
@@ -15,6 +15,10 @@ if (device.isTV) {
   registerPart(
     EPISODES_TAB,
     later(() => import('./player/tabs').then((file) => file.EpisodesTab)),
+  );
+  registerPart(
+    CLIPS_TAB,
+    later(() => import('./player/tabs').then((file) => file.ClipsTab)),
   );
   registerPart(
     CHANNEL_TAB,

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import { LoadingSpinner } from '../../application';
 import { useEpg } from '../../live';
-import type { ContainerIdName } from '../../navigation';
+import type { PlayedContainer } from '../../navigation';
 import { type PlayerEvent, playerStore, TvOSPlayer, usePlayerStore } from '../../player';
 import { useAppSelector } from '../../store';
 import { PlayerEvents } from '../../types';
 import { isCatchupPlaybackResource, isLinear, isLive, LINEAR_KINDS } from '../../utils';
-import { useEpisodesTab, useOverlayProps, usePlayerData, usePlayingMetadata } from './player-inputs';
+import { useClipList, useListTab, useOverlayProps, usePlayerData, usePlayingMetadata } from './player-inputs';
 import { SuggestedNext } from './SuggestedNext';
 import { UpNext } from './UpNext';
 
@@ -24,7 +24,7 @@ interface Props {
   resource: ResourceRecord;
   /** Of what is on now. */
   watchFromStart?: boolean;
-  container?: ContainerIdName;
+  container?: PlayedContainer;
   onFailure: (failure: PlaybackFailure) => void;
   onClose: () => void;
 }
@@ -60,6 +60,7 @@ export function Playing({ resource, watchFromStart, container, onFailure, onClos
     },
     [resource, watchFromStart, onClose, onFailure],
   );
+  const list = useClipList(resource, container);
   return (
     <>
       {isLinear(resource) && <Guide />}
@@ -67,12 +68,12 @@ export function Playing({ resource, watchFromStart, container, onFailure, onClos
         resource={resource}
         watchFromStart={watchFromStart}
         container={container}
-        playerData={usePlayerData(resource)}
+        playerData={usePlayerData(resource, list)}
         overlayProps={useOverlayProps()}
         currentPlayingMetadata={usePlayingMetadata(resource)}
         epgData={useAppSelector((state) => state.epg.liveData)}
         epgSupportedContentTypes={LINEAR_KINDS}
-        customInfoTab={useEpisodesTab(resource)}
+        customInfoTab={useListTab(resource, list)}
         UpNextComponent={UpNext}
         SuggestedNextComponent={SuggestedNext}
         onEvent={hearPlayer}

@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import { KsButton, KsResourceImage, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import type { UpNextProps } from '../../player';
+import { isNewClip } from '../../utils';
 
 const IMAGE_WIDTH = 480;
 
-/** The next episode, which starts by itself when its seconds have run out. */
+/** The next episode or clip, which starts by itself when its seconds have run out. */
 export function UpNext({
   upNextItem,
   countdown,
@@ -29,6 +30,17 @@ export function UpNext({
   if (!visible) return null;
 
   const { seasonNumber, episodeNumber } = upNextItem.seriesInfo ?? {};
+  const labels = isNewClip(upNextItem)
+    ? {
+        heading: `${text('uiLibrary.upNextInFormatted')} ${countdown}`,
+        play: text('uiLibrary.playNow').toUpperCase(),
+        stay: text('common.cancel').toUpperCase(),
+      }
+    : {
+        heading: text('upNext.upNextTitle', [seasonNumber ?? '', episodeNumber ?? '']),
+        play: text('upNext.wexa.playingNextTitle', [countdown]),
+        stay: text('upNext.wexa.watchCreditsTitle'),
+      };
   return (
     <View style={styles.page}>
       <View style={styles.box}>
@@ -39,7 +51,7 @@ export function UpNext({
           resourceWidth={scale(IMAGE_WIDTH)}
         />
         <Text typographyToken="body.medium" textColorToken="onPrimary">
-          {text('upNext.upNextTitle', [seasonNumber ?? '', episodeNumber ?? ''])}
+          {labels.heading}
         </Text>
         <Text typographyToken="title.large" textColorToken="onPrimary" numberOfLines={1}>
           {upNextItem.getTitle()}
@@ -47,13 +59,13 @@ export function UpNext({
         <KsButton
           styleKey="primary"
           hasTVPreferredFocus
-          text={text('upNext.wexa.playingNextTitle', [countdown])}
+          text={labels.play}
           padding={['sm', 'xl']}
           onPress={() => onPressResource(upNextItem, container)}
         />
         <KsButton
           styleKey="secondary"
-          text={didFinishPlayback ? text('player.close') : text('upNext.wexa.watchCreditsTitle')}
+          text={didFinishPlayback ? text('player.close') : labels.stay}
           padding={['sm', 'xl']}
           onPress={didFinishPlayback ? exitPlayer : onPressWatchCredits}
         />

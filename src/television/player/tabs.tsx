@@ -3,11 +3,17 @@ import { KsTabbedProgramGuide, useTheme } from '../../components';
 import { PlayerSDKInstance, PlayerWidgets, usePlayerStore } from '../../player';
 import { useAppSelector } from '../../store';
 import { getAdaptedChannel } from '../../utils';
+import type { ClipList } from './player-inputs';
 
 export function EpisodesTab() {
   const playing = usePlayerStore((state) => state.resource);
   const episodes = usePlayerStore((state) => state.customInfoTabData) as ResourceRecord[] | undefined;
   return episodes && <PlayerWidgets.EpisodeList episodes={episodes} nowPlayingResource={playing} />;
+}
+
+export function ClipsTab() {
+  const list = usePlayerStore((state) => state.customInfoTabData) as ClipList | undefined;
+  return list && <PlayerWidgets.PlayList data={list.clips} container={list.container} upNextInPlayList={list.next} />;
 }
 
 const play = (program: ResourceRecord) => PlayerSDKInstance.getPlayerController()?.onPlayResource(program, 'up-next');

@@ -1,5 +1,6 @@
-import type { ContainerRecord, ResourceRecord } from '../../../api';
+import type { ResourceRecord } from '../../../api';
 import { useTheme } from '../../../components';
+import type { ContainerIdName } from '../../../navigation';
 import type { CardStyle } from '../../../types';
 import { playerContext } from '../../context';
 import { usePlayerStore } from '../../store/player-store';
@@ -31,13 +32,15 @@ export function EpisodesList({ episodes, nowPlayingResource }: EpisodesListProps
 interface PlayListProps {
   data?: ResourceRecord[];
   /** Where the list came from. */
-  container?: ContainerRecord;
+  container?: ContainerIdName;
   upNextInPlayList?: ResourceRecord;
 }
 
 /** What plays one after the other. */
 export function PlayList({ data, container, upNextInPlayList }: PlayListProps) {
-  const cardStyle = useTheme().organisms.tvPlayerPlayList?.cardStyle;
+  const { tvPlayerPlayList, tvPlayerEpisodes } = useTheme().organisms;
+  // Some editions draw both lists in one way.
+  const { cardStyle } = tvPlayerPlayList ?? tvPlayerEpisodes ?? {};
   const nowPlayingResource = usePlayerStore((state) => state.resource);
   if (!nowPlayingResource || !data || !cardStyle) return null;
   return (
