@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { type DimensionValue, View, type ViewProps } from 'react-native';
-import { KsSvg, Text, themedStyles } from '../../../components';
+import { KsSvg, Text, themedStyles, useKsSafeAreaInsets } from '../../../components';
 import { useText } from '../../../localization';
 import type { ErrorScreenParams } from '../../../navigation';
 import { AppBackground } from '../../components/AppBackground';
@@ -8,6 +8,9 @@ import { NoticeButton } from '../../components/NoticeButton';
 import { PageTitle } from '../../components/PageTitle';
 import { getColumn, WIDE_SCREEN_INSET } from '../../components/page-side';
 import { useAlert } from '../../components/use-alert';
+
+/** The buttons are measured by the whole width; only texts keep clear of the margins at its sides. */
+const EDGES = ['top', 'bottom'] as const;
 
 const DESCRIPTION = { typographyToken: 'headline.large', textColorToken: 'highlight4', textAlign: 'center' } as const;
 
@@ -38,11 +41,12 @@ export function ErrorDisplayTemplate({
 }: Props) {
   const text = useText();
   const styles = useStyles();
+  const { insets } = useKsSafeAreaInsets();
   return (
-    <AppBackground variant={isTransparent ? 'transparent' : 'image'} style={styles.page}>
+    <AppBackground edges={EDGES} variant={isTransparent ? 'transparent' : 'image'} style={styles.page}>
       {showLogo && <KsSvg svgName="logo_sm" />}
       <View style={styles.prompt}>
-        <TextBox style={styles.texts}>
+        <TextBox style={[styles.texts, { marginLeft: insets.left, marginRight: insets.right }]}>
           {title ? (
             <PageTitle typographyToken="display.small" textColorToken="highlight4" textAlign="center">
               {title}
