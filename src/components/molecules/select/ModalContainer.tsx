@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable } from '../../../platform/focus';
+import { getColumnWidth } from '../../../utils';
 import { Text } from '../../atoms/Text';
 import {
   getBorderRadiusStyle,
@@ -95,21 +96,23 @@ export function ModalContainer({
   };
   return (
     <Modal transparent visible={visible} animationType="fade" aria-label={title} onRequestClose={onRequestClose}>
-      <View style={[styles.screen, !isFloating && styles.centred]}>
+      <View style={styles.screen}>
         <Pressable
           accessible={false}
           focusable={false}
           onPress={onRequestClose}
           style={[StyleSheet.absoluteFill, !isFloating && backdrop]}
         />
-        <View
-          style={[
-            boxStyle(theme, styleKey, isFloating),
-            isFloating ? [styles.floating, floatingStyle(floatingConfig, theme)] : centredSize(record, theme),
-          ]}
-        >
-          <ModalHeader record={record} title={title} onClose={onRequestClose} />
-          {children}
+        <View style={[styles.screen, !isFloating && [styles.centred, { maxWidth: getColumnWidth(theme.scale) }]]}>
+          <View
+            style={[
+              boxStyle(theme, styleKey, isFloating),
+              isFloating ? [styles.floating, floatingStyle(floatingConfig, theme)] : centredSize(record, theme),
+            ]}
+          >
+            <ModalHeader record={record} title={title} onClose={onRequestClose} />
+            {children}
+          </View>
         </View>
       </View>
     </Modal>
@@ -140,8 +143,9 @@ function ModalHeader({ record, title, onClose }: { record: SelectStyle; title?: 
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  centred: { alignItems: 'center', justifyContent: 'center' },
+  screen: { flex: 1, pointerEvents: 'box-none' },
+  // Its box is as wide as on an upright tablet.
+  centred: { width: '100%', alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   floating: { position: 'absolute' },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%' },
 });
