@@ -3,13 +3,13 @@ import './register';
 import { AppRegistry } from 'react-native';
 import { followFocus } from './platform/focus/browser/reveal';
 import { followPresses } from './platform/host/browser/presses';
-import { followMouse } from './platform/host/browser/row-buttons';
+import { offerRowButtons } from './platform/host/browser/row-buttons';
 import { followReleases } from './platform/new-release';
 
 followReleases();
 followFocus();
 followPresses();
-followMouse();
+offerRowButtons();
 // A cast display opens the same page, and shows nothing but what it's sent.
 if (new URLSearchParams(location.search).has('display')) {
   void import('./platform/player/cast/display').then(({ showDisplay }) => showDisplay());

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import type { Announce, LeavesKeyboard, MoveAttentionTo, UseAttention } from './types';
+import type { Announce, LeavesKeyboard, MoveAttentionTo, UseAttention, WithMouse, WithoutPointer } from './types';
 
 export type * from './types';
 
@@ -40,3 +40,6 @@ export const leavesKeyboard: LeavesKeyboard = {};
 // The button that was pressed is still being read.
 export const announce: Announce = (text) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+
+export const withMouse: WithMouse = () => ({});
+export const withoutPointer: WithoutPointer = undefined;

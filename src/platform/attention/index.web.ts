@@ -1,13 +1,20 @@
 import { useMemo } from 'react';
-import type { Announce, LeavesKeyboard, MoveAttentionTo, UseAttention } from './types';
+import { isMouseMoved, underMouse } from '../host/browser/mouse';
+import type { Announce, LeavesKeyboard, MoveAttentionTo, UseAttention, WithMouse, WithoutPointer } from './types';
 
 export type * from './types';
+
+const CONTROL = 'button, a, [tabindex], .row-button';
 
 /** A finger leaves the focus behind where it pressed, but only keys have the browser show it. */
 export const useAttention: UseAttention = (view) =>
   useMemo(() => {
-    const element = () => view.current as unknown as HTMLElement | null;
-    return { isHeld: () => !!element()?.querySelector(':focus-visible'), focusEvents: {} };
+    const isHeld = () => {
+      const element = view.current as unknown as HTMLElement | null;
+      const pointed = underMouse()?.closest(CONTROL);
+      return !!element && (!!element.querySelector(':focus-visible') || (!!pointed && element.contains(pointed)));
+    };
+    return { isHeld, focusEvents: {} };
   }, [view]);
 
 export const moveAttentionTo: MoveAttentionTo = (view) => {
@@ -18,3 +25,10 @@ export const moveAttentionTo: MoveAttentionTo = (view) => {
 export const leavesKeyboard = { onMouseDown: (event: Event) => event.preventDefault() } as LeavesKeyboard;
 
 export const announce: Announce = () => {};
+
+export const withMouse: WithMouse = (onMove) => ({
+  onPointerMove: ({ nativeEvent }) => {
+    if (isMouseMoved(nativeEvent as unknown as PointerEvent)) onMove();
+  },
+});
+export const withoutPointer = { cursor: 'none' } as object as WithoutPointer;

@@ -1,14 +1,20 @@
 import type { RefObject } from 'react';
-import type { View, ViewProps } from 'react-native';
+import type { View, ViewProps, ViewStyle } from 'react-native';
 
 export interface Attention {
-  /** Whether somebody who uses keys or a screen reader is in the view now. What leaves or moves by itself waits then. */
+  /**
+   * Whether somebody who uses keys or a screen reader is in the view now, or rests a mouse on one of its controls. What
+   * leaves or moves by itself waits then.
+   */
   isHeld(): boolean;
   /** Properties of the view. */
   focusEvents: Pick<ViewProps, 'onFocus' | 'onBlur'>;
 }
 
 export type UseAttention = (view: RefObject<View | null>) => Attention;
+
+/** Properties of a view that hears whenever an ordinary mouse is moved over it. */
+export type WithMouse = (onMove: () => void) => Readonly<ViewProps>;
 
 /** Has a screen reader on a device say something. Browsers say by themselves what has the role of an alert. */
 export type Announce = (text: string) => void;
@@ -18,3 +24,6 @@ export type LeavesKeyboard = Readonly<ViewProps>;
 
 /** Takes the focus, or a screen reader, to what has come over the page. */
 export type MoveAttentionTo = (view: View | null) => void;
+
+/** The style of a view over which a mouse has no pointer. */
+export type WithoutPointer = ViewStyle | undefined;

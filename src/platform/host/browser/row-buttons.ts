@@ -1,4 +1,5 @@
 import { device } from '../../device';
+import { followMouse } from './mouse';
 import { scrollViewAround } from './scroll-view';
 
 const SIZE = 44;
@@ -136,15 +137,9 @@ const serve = (next: HTMLElement | null) => {
  * An ordinary mouse scrolls only up and down. What scrolls sideways under it gets a button at each end that has more.
  * All lists of the browser end as scrolling elements, so that none has to know of this.
  */
-export const followMouse = () => {
-  const hasMouse = matchMedia('(any-pointer: fine)');
-  const onPointer = ({ pointerType, target }: PointerEvent) => {
-    if (buttons.some((button) => button.contains(target as Node))) return;
-    serve(
-      pointerType === 'mouse' && hasMouse.matches && !device.isTV ? scrollViewAround(target as Element, 'X') : null,
-    );
-  };
-  window.addEventListener('pointerover', onPointer, true);
-  document.documentElement.addEventListener('pointerleave', () => serve(null));
+export const offerRowButtons = () => {
+  followMouse((element) => {
+    if (!element?.closest('.row-button')) serve(device.isTV ? null : scrollViewAround(element, 'X'));
+  });
   window.addEventListener('scroll', follow, true);
 };

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KsContainer, type KsContainerProps } from '../../../components';
-import { useAttention } from '../../../platform/attention';
+import { useAttention, withMouse, withoutPointer } from '../../../platform/attention';
 import { useCurrentPlayer } from '../../playback/use-current-player';
 import { usePlayerStore } from '../../store/player-store';
 import { type DoubleTapOptions, useDoubleTap } from './use-double-tap';
@@ -52,8 +52,11 @@ export function PlayerControlsRootWrapper({
     hidePlayerControlsOnEnd,
     isHeld,
   });
-  const { tap, press } = useTaps(useDoubleTap(doubleTap), hidePlayerControlsOnEnd);
+  const { tap, press, follow } = useTaps(useDoubleTap(doubleTap), hidePlayerControlsOnEnd);
   const player = useCurrentPlayer();
+  // The pointer goes with the controls, unless something else is on the screen or nothing moves there.
+  const isFilmAlone =
+    usePlayerStore((state) => state.playbackState === 'STARTED') && !playerControlsVisible && !isCovered;
 
   // Touches on views inside the area tell their place on the page alone.
   const corner = useRef({ x: 0, y: 0 });
@@ -80,9 +83,10 @@ export function PlayerControlsRootWrapper({
       {renderAnimation?.()}
       <View
         ref={area}
-        style={[styles.taps, { pointerEvents: isInPipMode ? 'none' : 'auto' }]}
+        style={[styles.taps, isFilmAlone && withoutPointer, { pointerEvents: isInPipMode ? 'none' : 'auto' }]}
         onLayout={measure}
         {...focusEvents}
+        {...withMouse(follow)}
         onTouchStart={forward(TouchAction.ACTION_DOWN)}
         onTouchMove={forward(TouchAction.ACTION_MOVE)}
         onTouchEnd={forward(TouchAction.ACTION_UP)}
@@ -91,7 +95,9 @@ export function PlayerControlsRootWrapper({
         onStartShouldSetResponder={() => true}
         onResponderRelease={(event) => tap(...placeOf(event))}
       >
-        {!isCovered && <Picture areControlsVisible={playerControlsVisible} onPress={press} />}
+        {!isCovered && (
+          <Picture areControlsVisible={playerControlsVisible} onPress={press} style={isFilmAlone && withoutPointer} />
+        )}
         {/* Without a place in the layout, they can't be reached by keys and screen readers either. */}
         <Animated.View style={[styles.fill, fading, style, !playerControlsVisible && styles.gone]}>
           {children}
@@ -101,8 +107,14 @@ export function PlayerControlsRootWrapper({
   );
 }
 
+interface PictureProps {
+  areControlsVisible: boolean;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+}
+
 /** The picture for those who don't touch it. Fingers reach the area around it, which knows what their taps mean. */
-function Picture({ areControlsVisible, onPress }: { areControlsVisible: boolean; onPress: () => void }) {
+function Picture({ areControlsVisible, onPress, style }: PictureProps) {
   // A browser adds a click to every tap. Only one that comes from a key or a screen reader counts no presses.
   const clicks = {
     onClick: ({ nativeEvent }: { nativeEvent: { detail?: number } }) => nativeEvent.detail || onPress(),
@@ -115,7 +127,7 @@ function Picture({ areControlsVisible, onPress }: { areControlsVisible: boolean;
       aria-label={areControlsVisible ? 'Hide controls' : 'Show controls'}
       onAccessibilityTap={onPress}
       {...(clicks as object)}
-      style={styles.picture}
+      style={[styles.picture, style]}
     />
   );
 }

@@ -100,6 +100,39 @@ it('serves a viewer who presses keys: they come by the picture, and stay while t
   expect(areVisible()).toBe(false);
 });
 
+it('brings them to a mouse that is moved, and takes its pointer away with them', () => {
+  vi.stubGlobal('matchMedia', () => ({ matches: true }));
+  draw();
+  let x = 0;
+  const point = (by: number) => {
+    x += by;
+    const move = new PointerEvent('pointermove', { bubbles: true, pointerType: 'mouse', screenX: x });
+    act(() => void area().dispatchEvent(move));
+  };
+  expect(area().style.cursor).toBe('none');
+  point(0);
+  point(1); // by a hand that only rests on it
+  expect(areVisible()).toBe(false);
+  point(20);
+  expect(areVisible()).toBe(true);
+  expect(area().style.cursor).toBe('');
+  // Whoever presses at once has what was asked for. The next press hides it.
+  tap(200);
+  pass(300);
+  expect(areVisible()).toBe(true);
+  tap(200);
+  pass(300);
+  expect(areVisible()).toBe(false);
+
+  tap(200);
+  point(0);
+  point(20);
+  pass(4999);
+  expect(areVisible()).toBe(true);
+  pass(1);
+  expect(areVisible()).toBe(false);
+});
+
 it('leaves them over a paused film until the viewer does something', () => {
   draw({ playbackState: 'PAUSED', playerControlsVisible: true });
   pass(60_000);
