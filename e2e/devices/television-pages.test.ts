@@ -66,6 +66,16 @@ it.each(['android', 'ios'] as const)(
     await go('down', 'Diverse');
     await go('back', 'Male');
 
+    // A switch stands at the end of its row.
+    await go('down', 'Kids Profile');
+    await device.keys('select');
+    await go('down', 'Allowed Shows');
+    await device.keys('select');
+    await device.until('a window with the focus in it', () => focus.window && focus.at);
+    await go('down', /^For kids/);
+    await device.keys('select');
+    await go('down', /^Allow PG/);
+
     device.turnOff();
     expect(device.crashes).toEqual([]);
   },

@@ -1,5 +1,6 @@
 import { StyleSheet, Switch, View } from 'react-native';
 import { device } from '../../../platform/device';
+import { FocusGuide } from '../../../platform/focus';
 import { KsSwitch } from '../../atoms/KsSwitch';
 import { Text } from '../../atoms/Text';
 import { type ColorToken, type SettingsCardStyle, useTheme } from '../../theme';
@@ -45,7 +46,8 @@ export function KsSettingsCard2({
   const hasStateText = !!activeText || !!inactiveText;
   const isAppleTelevision = device.isTV && device.system === 'ios';
   return (
-    <View style={layout.row}>
+    // On Android the switch would be passed by: it stands at the end of its row, and what comes below may be nearer.
+    <FocusGuide autoFocus style={layout.row}>
       <View
         style={[{ maxWidth: textColumn.width ?? '80%', gap: textGap ? spacings[textGap] : sizes.xxxs }, textColumn]}
       >
@@ -76,7 +78,7 @@ export function KsSettingsCard2({
           />
         )}
       </View>
-    </View>
+    </FocusGuide>
   );
 }
 
