@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { provideStage } from './stage';
 import { card, reaches, routeOf } from './steps';
@@ -11,6 +11,26 @@ async function open(path = '/'): Promise<Page> {
   await signIn(stage, context);
   return stage.open({ device: 'computer', context, path });
 }
+
+const within = <Value>(read: () => Promise<Value>) => expect.poll(read, { timeout: 20_000 });
+/** The part of it that can be seen. */
+const seenPart = (target: Locator) =>
+  target.evaluate(
+    (element) =>
+      new Promise<number>((tell) => {
+        new IntersectionObserver(([{ intersectionRatio }]) => tell(intersectionRatio)).observe(element);
+      }),
+  );
+
+it('fills the window with a page, and begins with what that is there for', async () => {
+  const page = await open();
+  await within(() => seenPart(card(page, 'The Chandler'))).toBeGreaterThan(0.9);
+  const tabs = page.getByRole('tablist').filter({ hasText: 'My List' });
+  expect(await tabs.boundingBox()).toMatchObject({ x: 0, width: 1440 });
+
+  await page.goto(`${stage.application}/DetailsScreen?resourceId=paper-comets&resourceType=movie`);
+  await within(() => seenPart(page.getByRole('button', { name: 'PLAY MOVIE' }))).toBeGreaterThan(0.9);
+});
 
 it('takes an ordinary mouse to the end of a rail, without pressing a card on the way', async () => {
   const page = await open();

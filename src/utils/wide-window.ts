@@ -1,6 +1,5 @@
 import { device } from '../platform/device';
 import { ScreenType } from '../types';
-import type { WindowSize } from './device';
 import type { Scale } from './dimensions';
 import { utilsPreferenceStore } from './preferences';
 
@@ -9,24 +8,25 @@ import { utilsPreferenceStore } from './preferences';
  * tablet that they were designed for. None of these rules touches a phone, an upright tablet, a television or an installed
  * application.
  */
-const getTablet = (): WindowSize => utilsPreferenceStore.getState().baseDimensions[ScreenType.Medium];
-const isWide = ({ width, height }: WindowSize): boolean => device.fillsWindow && device.isTablet && width > height;
+const holds = (): boolean => device.inBrowser && device.isTablet;
+const getTablet = () => utilsPreferenceStore.getState().baseDimensions[ScreenType.Medium];
 
 /**
  * The most that forms, choices, lists of texts and lines take of the width: what an upright tablet gives them. There it
  * limits nothing, so that it can be kept while the tablet is turned.
  */
-export const getColumnWidth = (scale: Scale): number | undefined =>
-  device.inBrowser && device.isTablet ? scale(getTablet().width) : undefined;
+export const getColumnWidth = (scale: Scale): number | undefined => (holds() ? scale(getTablet().width) : undefined);
 
-/** The most that a picture takes of the height, so that what belongs to it is in sight below. */
-export const getHeightLimit = (window: WindowSize, part: number): number | undefined =>
-  isWide(window) ? window.height * part : undefined;
+/** The most that pictures take of the height, so that what belongs to them is in sight below. */
+const HIGHEST = { banner: 0.4, title: 0.65 };
+export const getHeightLimit = (windowHeight: number, picture: keyof typeof HIGHEST): number | undefined =>
+  holds() ? windowHeight * HIGHEST[picture] : undefined;
 
-const MOST_CARDS = 5 / 3;
-/** Cards side by side. They stay as large as on a tablet on its side: a wider window shows more of them. */
-export const getCardsAcross = (window: WindowSize, designed: number): number => {
-  if (!isWide(window) || designed < 2) return designed;
-  const fitting = Math.ceil((designed * window.width) / getTablet().height);
-  return Math.max(designed, Math.min(fitting, Math.floor(designed * MOST_CARDS)));
+/** Of the cards that a tablet shows. */
+const MOST_FURTHER_CARDS = 2 / 3;
+/** Cards side by side. None is larger than on a tablet on its side until a wider window has shown enough further ones. */
+export const getCardsAcross = (width: number, designed: number): number => {
+  if (!holds() || designed < 2) return designed;
+  const further = Math.ceil(designed * (width / getTablet().height - 1));
+  return designed + Math.max(0, Math.min(further, Math.floor(designed * MOST_FURTHER_CARDS)));
 };

@@ -1,10 +1,10 @@
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import { type GradientToken, KsLinearGradients, KsResourceImage } from '../../components';
 import type { ImageResizeMode } from '../../platform/image';
 import { useAppSelector } from '../../store';
 import { AspectRatio, ImageType } from '../../types';
-import { AspectRatioUtil, getAspectRatioByImageType } from '../../utils';
+import { AspectRatioUtil, getAspectRatioByImageType, getHeightLimit } from '../../utils';
 
 interface Props {
   resource: ResourceRecord;
@@ -18,7 +18,7 @@ interface Props {
   preloadFromStorefront?: boolean;
 }
 
-/** The key picture of a page about one record, as wide as the window. */
+/** The key picture of a page about one record, as wide as the window. A low one shows its middle. */
 export function HeroCard({
   resource,
   heroAspectRatio = AspectRatio._16by9,
@@ -27,11 +27,11 @@ export function HeroCard({
   imageType = ImageType.PosterV2,
   preloadFromStorefront = false,
 }: Props) {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const previewUrl = useAppSelector(({ playerPreview }) => playerPreview.previewImageUrl);
-  const size = { width, aspectRatio: heroAspectRatio };
+  const size = { width, aspectRatio: heroAspectRatio, maxHeight: getHeightLimit(height, 'title') };
   return (
-    <View style={size}>
+    <View style={[styles.picture, size]}>
       <KsResourceImage
         id={resource.id}
         imageType={getAspectRatioByImageType(resource, imageType) ? imageType : ImageType.Poster}
@@ -43,7 +43,12 @@ export function HeroCard({
         showPlaceholder
         priority="high"
       />
-      <KsLinearGradients gradientToken={overlayGradientToken} style={[size, { position: 'absolute', zIndex: 1 }]} />
+      <KsLinearGradients gradientToken={overlayGradientToken} style={styles.gradient} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  picture: { justifyContent: 'center', overflow: 'hidden' },
+  gradient: { ...StyleSheet.absoluteFill, zIndex: 1 },
+});

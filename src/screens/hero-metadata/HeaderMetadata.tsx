@@ -13,6 +13,8 @@ import { useHeroMeatDataMap } from './use-hero-metadata';
 
 const badgeConfig = { textSize: 'text12', radius: ['rad4'], padding: ['space4', 'xxxs'] } as const;
 
+/** For the line below the title, where the banner is narrow. */
+const COLUMN_MIN_WIDTH = 300;
 const TITLE_WIDTH = 280;
 const TITLE_HEIGHT = 70;
 const BIG_LETTER_WIDTH = 38;
@@ -129,11 +131,12 @@ export function HeaderMetadata({ resource, container, style }: Props) {
           ))}
         </View>
       </View>
+      <View style={styles.end} />
     </View>
   );
 }
 
-const useStyles = themedStyles(({ spacings }) => ({
+const useStyles = themedStyles(({ scale, spacings }) => ({
   block: {
     position: 'absolute',
     top: 0,
@@ -141,11 +144,19 @@ const useStyles = themedStyles(({ spacings }) => ({
     bottom: 0,
     left: 0,
     justifyContent: 'flex-end',
-    padding: spacings.xxl,
-    paddingTop: 0,
+    paddingHorizontal: spacings.xxl,
+    paddingTop: spacings.md,
     pointerEvents: 'box-none',
   },
-  column: { width: '53%', alignItems: 'flex-start', gap: spacings.xs, pointerEvents: 'box-none' },
+  /** Lower where the banner is. */
+  end: { height: spacings.xxl, minHeight: spacings.md, flexShrink: 1 },
+  column: {
+    width: '53%',
+    minWidth: scale(COLUMN_MIN_WIDTH),
+    alignItems: 'flex-start',
+    gap: spacings.xs,
+    pointerEvents: 'box-none',
+  },
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   metadata: { flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: spacings.xs, paddingTop: spacings.xxs },

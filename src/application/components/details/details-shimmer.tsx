@@ -1,5 +1,6 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { getPlaceholderColor, themedStyles } from '../../../components';
+import { getHeightLimit } from '../../../utils';
 
 const useStyles = themedStyles((theme) => ({
   hero: {
@@ -12,12 +13,17 @@ const useStyles = themedStyles((theme) => ({
   description: { width: '98%' },
 }));
 
+function Hero({ style, ...props }: ViewProps) {
+  const { height } = useWindowDimensions();
+  return <View {...props} style={[useStyles().hero, { maxHeight: getHeightLimit(height, 'title') }, style]} />;
+}
+
 /** The blocks that placeholders of the details and collection screens are made of. */
 export const detailsShimmerStyles = {
   /** The whole screen. */
   Wrapper: ({ style, ...props }: ViewProps) => <View {...props} style={[StyleSheet.absoluteFill, style]} />,
   /** The hero. */
-  LinearGradientContainer: ({ style, ...props }: ViewProps) => <View {...props} style={[useStyles().hero, style]} />,
+  LinearGradientContainer: Hero,
   /** The text below it. */
   DescriptionContainer: ({ style, ...props }: ViewProps) => (
     <View {...props} style={[useStyles().description, style]} />

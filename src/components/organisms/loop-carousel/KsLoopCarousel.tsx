@@ -59,7 +59,7 @@ function LoopCarousel({
     fadesNeighbours: enableOpacityHeroBanner,
   });
   const { data, look, resources } = list;
-  const { resourceWidth, resourceSeparatorWidth: separator, listHorizontalPaddingStyle } = list.measures;
+  const { cardsVisible, resourceWidth, resourceSeparatorWidth: separator, listHorizontalPaddingStyle } = list.measures;
   const { baseCardStyle } = look;
   const count = resources.length;
   const step = resourceWidth + separator;
@@ -77,7 +77,7 @@ function LoopCarousel({
     loop,
     step,
     isReady,
-    cardsVisible: look.cardStyle.noOfCardsVisible,
+    cardsVisible,
     flatListRef,
     resourceCardRefs,
     scrollPosition,
@@ -118,7 +118,8 @@ function LoopCarousel({
       isReady={isReady}
       width={(fillsWidth && listWidth) || list.measures.width}
       hideSectionHeader={props.hideSectionHeader}
-      headerStyle={[props.sectionHeaderContainerStyle, listHorizontalPaddingStyle]}
+      // Banners that stand in the middle leave their title at the side, above the others.
+      headerStyle={[props.sectionHeaderContainerStyle, !fillsWidth && listHorizontalPaddingStyle]}
       onPressSeeAll={props.onPressResource}
     >
       <FlatList

@@ -58,7 +58,7 @@ function Rail({
   const isAtRest = useIsAtRest();
   const list = useResourceListHelper(props, { ref, onCardFocus: takeFocus });
   const { look, resources, renderItem } = list;
-  const { resourceWidth, resourceSeparatorWidth: separator, listHorizontalPaddingStyle } = list.measures;
+  const { cardsVisible, resourceWidth, resourceSeparatorWidth: separator, listHorizontalPaddingStyle } = list.measures;
   const { baseCardStyle, interCardSpacing = 0 } = look;
   const { paginationDotsStyle } = baseCardStyle;
   const { scale } = useTheme();
@@ -133,7 +133,7 @@ function Rail({
           flatListContentContainerStyle,
         ]}
         // What can be seen, and one more.
-        initialNumToRender={isHorizontal ? Math.ceil(look.cardStyle.noOfCardsVisible ?? 1) + 1 : 4}
+        initialNumToRender={isHorizontal ? Math.ceil(cardsVisible) + 1 : 4}
         maxToRenderPerBatch={2}
         updateCellsBatchingPeriod={30}
         windowSize={isUsed || !isHorizontal ? 5 : isAtRest ? 2 : 1}

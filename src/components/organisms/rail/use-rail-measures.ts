@@ -1,7 +1,14 @@
 import { useCallback, useMemo, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { DeviceType } from '../../../types';
-import { useDimensionsStore } from '../../../utils';
+import {
+  aspectRatioFromString,
+  getAspectRatioFromKey,
+  getCardsAcross,
+  getHeightLimit,
+  getImageAspectRatio,
+  useDimensionsStore,
+} from '../../../utils';
 import { type ScaledTheme, useTheme } from '../../theme';
 import { calculateResourceWidth, getContentPadding, getUsableWidth } from './rail-measures';
 import type { RailProps } from './types';
@@ -18,11 +25,22 @@ function getSeparator(theme: ScaledTheme, { data, resSeparatorWidth }: RailProps
   return hasFrames ? Math.max(separator, getFrameGap(theme)) : separator;
 }
 
+/** Banners that a low window keeps narrow stand in its middle. */
+function useInsets({ data, listHorizontalPaddingOffset: insets }: RailProps, look: RailLook, width: number) {
+  const highest = useDimensionsStore(({ dimensions }) => getHeightLimit(dimensions.height, 'banner'));
+  if (!highest || !insets || data.containerLayout !== 'banner') return insets;
+  const ratio =
+    getAspectRatioFromKey(look.baseCardStyle.cardAspectRatio) ||
+    aspectRatioFromString(getImageAspectRatio(data)?.split('-').at(-1));
+  const [left = 0, right = 0] = insets;
+  const side = Math.max(left, (width - highest * ratio) / 2);
+  return [side, right && side];
+}
+
 /** The room of a rail and of its cards, 0 until it's known. Without a given width the rail measures itself. */
 export function useRailMeasures(props: RailProps, look: RailLook, fadesNeighbours = false) {
-  const { listWidth, listHorizontalPaddingOffset: insets, enableSnapToInterval: snaps } = props;
+  const { listWidth, enableSnapToInterval: snaps } = props;
   const { containerLayout } = props.data;
-  const { noOfCardsVisible: cardsVisible = 1 } = look.cardStyle;
   const separator = getSeparator(useTheme(), props, look);
   const isTablet = useDimensionsStore((state) => state.deviceType === DeviceType.Tablet);
 
@@ -33,6 +51,8 @@ export function useRailMeasures(props: RailProps, look: RailLook, fadesNeighbour
   }, []);
 
   const outerWidth = listWidth || measuredWidth;
+  const insets = useInsets(props, look, outerWidth);
+  const cardsVisible = getCardsAcross(outerWidth, look.cardStyle.noOfCardsVisible ?? 1);
   const addsSeparator = fadesNeighbours && (!listWidth || isTablet);
   const width = outerWidth && getUsableWidth({ width: outerWidth, insets, containerLayout, separator, addsSeparator });
   const resourceWidth = calculateResourceWidth(width, cardsVisible, separator);
@@ -54,6 +74,7 @@ export function useRailMeasures(props: RailProps, look: RailLook, fadesNeighbour
   return {
     onContainerLayout: listWidth ? undefined : measure,
     width,
+    cardsVisible,
     resourceWidth,
     resourceSeparatorWidth: separator,
     listHorizontalPaddingStyle,
