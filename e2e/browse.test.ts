@@ -1,7 +1,7 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
-import type { SIZES } from './harness';
+import { SIZES } from './harness';
 import { provideStage } from './stage';
 import { card, press, rests, shown, turn } from './steps';
 import { signIn } from './storage';
@@ -231,16 +231,15 @@ describe('collections', () => {
 
   it('fit a tablet that is turned', async () => {
     const page = await visit('tablet', '/CollectionsGrid?collectionNu=crime&deepLinkType=category');
-    const places = async () => {
-      const first = await card(page, 'Seven Harbour Lights').boundingBox();
-      const second = await card(page, 'The Last Night Ferry').boundingBox();
-      return { width: first?.width ?? 0, gap: first && second ? second.x - first.x - first.width : 0 };
-    };
-    await expect.poll(async () => (await places()).gap).toBeGreaterThan(0);
-    const { width } = await places();
+    const first = card(page, 'Seven Harbour Lights');
+    const fourth = card(page, 'Nine Minutes to Amber');
+    const rowOf = async (title: Locator) => (await title.boundingBox())?.y;
+    await first.waitFor();
+    expect(await rowOf(fourth)).toBeGreaterThan((await rowOf(first)) ?? 0);
     await turn(page);
-    await expect.poll(async () => (await places()).width).toBeLessThan(width);
-    expect((await places()).gap).toBeGreaterThan(0);
+    await expect.poll(async () => (await rowOf(fourth)) === (await rowOf(first))).toBe(true);
+    const { x = 0, width = 0 } = (await fourth.boundingBox()) ?? {};
+    expect(x + width).toBeLessThan(SIZES.tablet.height);
   });
 });
 

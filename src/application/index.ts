@@ -24,6 +24,7 @@ export {
   RatingTag,
   ShimmerText,
   selectEnhancedDeviceType,
+  useGridColumns,
   useIsWide,
 } from './components/details';
 export { EndlessScrollView } from './components/EndlessScrollView';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { KsGrid, type KsGridProps, useTheme } from '../../components';
-import { selectEnhancedDeviceType } from './details';
+import { useGridColumns } from './details';
 import { Shimmer, ShimmerBox } from './Shimmer';
 
 function useMeasures() {
   const { spacings } = useTheme();
-  const columns = selectEnhancedDeviceType({ Medium: 3, Large: 4 }, 2);
+  const columns = useGridColumns();
   return { columns, gap: spacings.xs, rowGap: spacings.msm };
 }
 

@@ -1,7 +1,7 @@
 import type { ContainerRecord, ResourceRecord } from '../../api';
 import { KsContainerBackground, KsGrid, useResolvedCardStyleMap, useTheme } from '../../components';
 import { fillProfileName } from '../../personalization';
-import { getImageAspectRatio, imageTypeFromString } from '../../utils';
+import { getCardsAcross, getImageAspectRatio, imageTypeFromString, useDimensionsStore } from '../../utils';
 import type { CatalogProps, RowLayout } from './types';
 
 interface GridContainerProps {
@@ -16,7 +16,9 @@ export function GridContainer({ container, layout, onFocused, onResourcePress }:
   const { spacings } = useTheme();
   const { cardTemplate, hasFocusBorder, noOfCardsVisible, resourceSeparatorWidth } =
     useResolvedCardStyleMap(container.cardStyle) ?? {};
-  const columns = Math.round(noOfCardsVisible ?? 1);
+  const columns = useDimensionsStore(({ dimensions }) =>
+    Math.round(getCardsAcross(dimensions.width, noOfCardsVisible ?? 1)),
+  );
   return (
     <KsContainerBackground
       cardStyle={container.cardStyle}

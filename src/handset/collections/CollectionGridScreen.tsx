@@ -6,7 +6,7 @@ import {
   AppBackground,
   CollectionsScreenShimmer,
   DetailsTopBar,
-  selectEnhancedDeviceType,
+  useGridColumns,
   useShimmerDelay,
 } from '../../application';
 import { BrowseSDKInstance } from '../../browse';
@@ -28,7 +28,7 @@ export function CollectionGridScreen({ route }: { route: Pick<ScreenProps<'Colle
   const [{ getCardStyle }] = useState(() => AppInitSDKInstance.getHomeScreenConfig());
   const press = useCollectionReports(resource);
 
-  const columns = selectEnhancedDeviceType({ Small: 2, Medium: 3, Large: 4 }, 2);
+  const columns = useGridColumns();
   const { msm = 0, space40 = 0, xs = 0, xxs = 0 } = spacings;
   const side = selectDeviceType({ Medium: space40, Large: space40 }, msm);
   return (

@@ -5,7 +5,7 @@ import { KsGrid, useKsSafeAreaInsets, useTheme } from '../../components';
 import { device } from '../../platform/device';
 import { FOCUS_FRAME_WIDTH } from '../../platform/focus';
 import { type AdaptedSearchFacet, type SearchResultsResponse, useSearchV2 } from '../../search';
-import { getCategoryDisplayConfig } from './facets';
+import { useCategoryDisplayConfig } from './facets';
 import { NoResultsFacetTabScreenComponent, type TrendingList } from './NoResults';
 import { SearchResultResourceCard } from './SearchResultResourceCard';
 import { GridFacetShimmer, VerticalListFacetShimmer } from './shimmers';
@@ -39,6 +39,7 @@ export const FacetSearchTabScreen = memo(function FacetSearchTabScreen({
   const theme = useTheme();
   const { selectDeviceType, spacings } = theme;
   const { insets } = useKsSafeAreaInsets();
+  const { numColumns, noOfCardsVisible } = useCategoryDisplayConfig(facet.term);
   const { resources, searchResults, isSearchLoading, hasMore, loadMore, pageNumber } = useSearchV2({
     searchTerm,
     isSearchActive: searchTerm !== '',
@@ -48,7 +49,6 @@ export const FacetSearchTabScreen = memo(function FacetSearchTabScreen({
     shouldMakeRequest: isSearchActive && !initialData && !isOverallSearchLoading,
   });
 
-  const { numColumns, noOfCardsVisible } = getCategoryDisplayConfig(facet.term);
   if (isSearchLoading && !resources.length) {
     return numColumns === 1 ? <VerticalListFacetShimmer /> : <GridFacetShimmer />;
   }

@@ -2,7 +2,7 @@ import { memo, startTransition, useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { KsAnalyticsInstance } from '../../analytics';
 import type { ResourceRecord } from '../../api';
-import { getGridShimmerCardsVisibleConfig, getPageSide } from '../../application';
+import { getPageSide, useGridColumns } from '../../application';
 import { KsGrid, useKsSafeAreaInsets, useTheme } from '../../components';
 import { appController } from '../../controller';
 
@@ -19,6 +19,7 @@ export const RecommendationsGrid = memo(function RecommendationsGrid({ headerTit
   const theme = useTheme();
   const { scale, selectDeviceType, spacings } = theme;
   const { insets } = useKsSafeAreaInsets();
+  const columns = useGridColumns();
 
   useEffect(() => {
     if (!headerTitle) return;
@@ -38,7 +39,6 @@ export const RecommendationsGrid = memo(function RecommendationsGrid({ headerTit
   );
 
   if (!showGrid || !data?.length) return null;
-  const columns = getGridShimmerCardsVisibleConfig();
   const { lg = 0, md = 0, msm = 0, sm = 0 } = spacings;
   const side = getPageSide(theme);
   return (

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
-import { selectEnhancedDeviceType } from '../../application';
+import { useGridColumns } from '../../application';
+import { useTheme } from '../../components';
 import type { TextPath } from '../../localization';
 
 export const SearchFacetType = {
@@ -32,10 +33,9 @@ export const useSearchStore = create<SearchStore>((set) => ({
 const WITH_TEXTS: readonly string[] = [SearchFacetType.All, SearchFacetType.Sports, SearchFacetType.News];
 export const hasFooter = (facet: string): boolean => WITH_TEXTS.includes(facet);
 
-const grid = (columns: number) => ({ numColumns: columns, noOfCardsVisible: columns });
-const getCategoryDisplayConfigHandset = (facet: string) =>
-  hasFooter(facet) ? { numColumns: 1, noOfCardsVisible: 2 } : grid(2);
-
 /** How many results stand side by side, and how many would fill the width. */
-export const getCategoryDisplayConfig = (facet: string) =>
-  selectEnhancedDeviceType({ Small: getCategoryDisplayConfigHandset(facet), Medium: grid(3), Large: grid(4) }, grid(2));
+export function useCategoryDisplayConfig(facet: string) {
+  const columns = useGridColumns();
+  const isList = useTheme().selectDeviceType({ Small: hasFooter(facet) }, false);
+  return { numColumns: isList ? 1 : columns, noOfCardsVisible: columns };
+}

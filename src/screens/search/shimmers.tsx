@@ -1,14 +1,7 @@
 import { type DimensionValue, View } from 'react-native';
-import {
-  getCardWidthConfig,
-  getGridShimmerCardsVisibleConfig,
-  getPageSide,
-  Shimmer,
-  ShimmerBox,
-  ShimmerText,
-} from '../../application';
+import { getCardWidthConfig, getPageSide, Shimmer, ShimmerBox, ShimmerText, useGridColumns } from '../../application';
 import { themedStyles, useTheme } from '../../components';
-import { getCategoryDisplayConfig } from './facets';
+import { useCategoryDisplayConfig } from './facets';
 
 const LIST_ROWS = 7;
 const GRID_ROWS = 6;
@@ -18,11 +11,12 @@ const times = (count: number) => Array.from({ length: count }, (_, index) => ind
 
 export function GridListShimmer({ length = GRID_ROWS }: { length?: number }) {
   const styles = useStyles();
+  const columns = useGridColumns();
   return (
     <View style={styles.grid}>
       {times(length).map((row) => (
         <View key={row} style={styles.row}>
-          {times(getGridShimmerCardsVisibleConfig()).map((card) => (
+          {times(columns).map((card) => (
             <ShimmerBox key={card} style={[styles.picture, { width: getCardWidthConfig() }]} />
           ))}
         </View>
@@ -68,7 +62,7 @@ function TabItemShimmer() {
 /** The results of a search that's on its way. */
 export function SearchScreenShimmer({ currentFacet }: { currentFacet: string }) {
   const styles = useStyles();
-  const isList = getCategoryDisplayConfig(currentFacet).numColumns === 1;
+  const isList = useCategoryDisplayConfig(currentFacet).numColumns === 1;
   return (
     <Shimmer style={styles.page}>
       <View style={styles.sides}>

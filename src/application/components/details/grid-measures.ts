@@ -1,6 +1,6 @@
 import type { DimensionValue } from 'react-native';
 import { ScreenType } from '../../../types';
-import { getScreenDimensions, useDimensionsStore } from '../../../utils';
+import { getCardsAcross, getScreenDimensions, useDimensionsStore } from '../../../utils';
 
 /** How many results a search asks for at a time. */
 export const PAGE_SIZE = 15;
@@ -15,9 +15,19 @@ export const selectEnhancedDeviceType = <Value>(values: Partial<Record<ScreenTyp
   return values[isWideTablet ? ScreenType.Large : screenType] ?? fallback;
 };
 
-/** Cards side by side in a grid's placeholder. */
-export const getGridShimmerCardsVisibleConfig = () => selectEnhancedDeviceType({ Small: 2, Medium: 3, Large: 4 }, 2);
+/** Cards side by side in a grid and its placeholder. */
+export const getGridShimmerCardsVisibleConfig = (): number =>
+  getCardsAcross(
+    useDimensionsStore.getState().dimensions.width,
+    selectEnhancedDeviceType({ Small: 2, Medium: 3, Large: 4 }, 2),
+  );
 
-/** The width of one of them. */
+/** The same, and anew when the window changes. */
+export const useGridColumns = (): number => useDimensionsStore(getGridShimmerCardsVisibleConfig);
+
+/** The width of a placeholder's card. */
 export const getCardWidthConfig = () =>
-  selectEnhancedDeviceType<DimensionValue>({ Small: '46%', Medium: '31%', Large: '22.5%' }, '31%');
+  selectEnhancedDeviceType<DimensionValue>(
+    { Small: '46%', Medium: '31%', Large: `${90 / getGridShimmerCardsVisibleConfig()}%` },
+    '31%',
+  );

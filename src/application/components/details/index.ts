@@ -6,6 +6,7 @@ export {
   getGridShimmerCardsVisibleConfig,
   PAGE_SIZE,
   selectEnhancedDeviceType,
+  useGridColumns,
 } from './grid-measures';
 export { HeaderOptions, type HeaderOptionsProps } from './HeaderOptions';
 export { HeroDescription, HeroFrame, useIsWide } from './HeroFrame';

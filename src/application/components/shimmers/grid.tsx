@@ -1,6 +1,6 @@
 import { type DimensionValue, View } from 'react-native';
 import { themedStyles } from '../../../components';
-import { getGridShimmerCardsVisibleConfig, selectEnhancedDeviceType } from '../details';
+import { selectEnhancedDeviceType, useGridColumns } from '../details';
 import { Shimmer, ShimmerBox } from '../Shimmer';
 
 const ROWS = [0, 1, 2, 3, 4, 5, 6, 7, 8];
@@ -8,10 +8,11 @@ const ROWS = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 /** A row of a grid that's still to come. */
 export function GridListShimmer() {
   const styles = useStyles();
-  const width = selectEnhancedDeviceType<DimensionValue>({ Small: '46%', Large: '23.5%' }, '31%');
+  const columns = useGridColumns();
+  const width = selectEnhancedDeviceType<DimensionValue>({ Small: '46%', Large: `${94 / columns}%` }, '31%');
   return (
     <View style={styles.row}>
-      {Array.from({ length: getGridShimmerCardsVisibleConfig() }, (_, card) => (
+      {Array.from({ length: columns }, (_, card) => (
         <ShimmerBox key={card} style={[styles.card, { width }]} />
       ))}
     </View>
