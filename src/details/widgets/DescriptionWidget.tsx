@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { ResourceRecord } from '../../api';
-import { type ColorToken, KsCollapsibleText, Text, type TypographyToken } from '../../components';
+import { type ColorToken, KsCollapsibleText, Text, type TypographyToken, useTheme } from '../../components';
 import { useText } from '../../localization';
+import { getColumnWidth } from '../../utils';
 
 interface Props {
   resource: ResourceRecord;
@@ -33,7 +34,7 @@ export function DescriptionWidget({
   const text = useText();
   const description = (showFullDescription ? resource.getDescription?.() : resource.getShortDescription?.()) ?? '';
   // The text gives a line more room where an edition's letters are larger than it.
-  const { lineHeight, ...style } = StyleSheet.flatten(textStyle) ?? {};
+  const { lineHeight, ...style } = StyleSheet.flatten([{ maxWidth: getColumnWidth(useTheme().scale) }, textStyle]);
   const look = { typographyToken: typography, textColorToken: textColor, numberOfLines, lineHeight, style };
   if (!readMore) return <Text {...look}>{description}</Text>;
   return (

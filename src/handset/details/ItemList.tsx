@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import { Shimmer, ShimmerBox, useIsWide } from '../../application';
 import { KsGrid, KsResourceCard, type KsResourceCardProps, themedStyles, useTheme } from '../../components';
+import { getColumnWidth } from '../../utils';
 
 /**
  * Says what an episode is called, because the card itself names it by its numbers. Cards stay as they are for as long
@@ -28,9 +29,10 @@ interface Props {
 
 /** Episodes and extras below each other, each with its picture, title and description. */
 export function ItemList({ items, onPress, hasMore, isLoading, onEndReached }: Props) {
-  const { spacings } = useTheme();
+  const { scale, spacings } = useTheme();
   return (
     <KsGrid
+      wrapperStyle={{ maxWidth: getColumnWidth(scale) }}
       data={items}
       cardTemplate="episodesCardTemplate"
       CustomRenderItem={ItemCard}
@@ -50,8 +52,9 @@ const ROWS = [0, 1, 2, 3];
 /** A list that's still to come. */
 export function ItemListShimmer() {
   const styles = useStyles();
+  const { scale } = useTheme();
   return (
-    <Shimmer style={styles.list}>
+    <Shimmer style={[styles.list, { maxWidth: getColumnWidth(scale) }]}>
       {ROWS.map((row) => (
         <View key={row} style={styles.row}>
           <ShimmerBox style={styles.picture} />
