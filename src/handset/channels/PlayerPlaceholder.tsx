@@ -3,7 +3,7 @@ import { BackgroundPicture } from '../../application';
 import { KsSvg, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { usePlayerStore } from '../../player';
-import { INLINE_PLAYER } from './PortraitPlayer';
+import { useInlinePlayer } from './PortraitPlayer';
 
 const LOGO_WIDTH = 141;
 const LOGO_HEIGHT = 48;
@@ -16,7 +16,7 @@ export function PlayerPlaceholder() {
   const isCasting = usePlayerStore((state) => state.isCastSessionActive && !!state.hasOngoingCastPlayback);
   const size = (points: number) => selectDeviceType({ Medium: points, Large: points }, scale(points));
   return (
-    <View style={styles.box}>
+    <View style={[useInlinePlayer(), styles.box]}>
       {isCasting && (
         <>
           <BackgroundPicture />
@@ -35,7 +35,6 @@ export function PlayerPlaceholder() {
 
 const useStyles = themedStyles(({ colors, spacings }) => ({
   box: {
-    ...INLINE_PLAYER,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacings.xs,
