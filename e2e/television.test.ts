@@ -4,7 +4,7 @@ import { holdClock, pass } from './clock';
 import { SIZES } from './harness';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { card, rests, routeOf, shown } from './steps';
+import { card, hold, rests, routeOf, shown } from './steps';
 
 const stage = provideStage();
 
@@ -81,8 +81,12 @@ it.each([
   await remote(page, 'Up', 'Cousins'); // nothing is above it
   await remote(page, 'Left', 'SEASON 3');
   await remote(page, 'Up', 'SEASON 2');
+  const answer = await hold(page, '**/episodes?*');
   await remote(page, 'Enter');
-  await shown(page, 'Return Ticket').waitFor();
+  await shown(page, 'Cousins').waitFor({ state: 'detached' });
+  await focuses(page, 'SEASON 2');
+  answer();
+  await focuses(page, 'Return Ticket');
   await remote(page, 'Escape', 'EPISODES & TRAILERS');
   await remote(page, 'Escape', 'Tern Island');
   await remote(page, 'Left Left', 'Seven Harbour Lights');

@@ -44,14 +44,16 @@ export function TabSection({ selectedTabId, resource, series }: Props) {
   const { episodeCard, moreLikeThisCard, popularShowsCard, castAndCrewCard } = templates.details ?? {};
   const { episodes, seasonList, selectedSeasonId, fetchEpisodes } = series;
   const isAboutEpisodes = selectedTabId === 'EPISODES';
-  const episodesList = useMemo(
-    () =>
-      isAboutEpisodes
-        ? adaptEpisodesList(episodes, focusable({ noOfCardsVisible: EPISODES_VISIBLE, ...episodeCard }))
-        : adaptEpisodesList(recommendations, focusable(moreLikeThisCard)),
-    [isAboutEpisodes, episodes, recommendations, episodeCard, moreLikeThisCard],
-  );
-  const isReady = isAboutEpisodes ? episodes.length > 0 : !!recommendations;
+  const hasEpisodes = episodes.length > 0;
+  const episodesList = useMemo(() => {
+    if (!isAboutEpisodes) return adaptEpisodesList(recommendations, focusable(moreLikeThisCard));
+    if (!hasEpisodes) return undefined;
+    return adaptEpisodesList(episodes, focusable({ noOfCardsVisible: EPISODES_VISIBLE, ...episodeCard }));
+  }, [isAboutEpisodes, hasEpisodes, episodes, recommendations, episodeCard, moreLikeThisCard]);
+  // From then on the seasons stay, with the focus, while the episodes of another one are awaited.
+  const [hasSeasons, setHasSeasons] = useState(hasEpisodes);
+  if (hasEpisodes && !hasSeasons) setHasSeasons(true);
+  const isReady = isAboutEpisodes ? hasSeasons : !!recommendations;
   const section = edition.getTabSection()({
     selectedTabId,
     resource,
@@ -90,7 +92,12 @@ export function TabSection({ selectedTabId, resource, series }: Props) {
         <SectionTabs resource={resource} openId={selectedTabId} />
       </View>
       <View key={`${selectedTabId} ${isReady}`} style={styles.body}>
-        {isAboutEpisodes && !isReady ? <NoEpisodes isLoading={series.isLoading} /> : section}
+        {(isReady || !isAboutEpisodes) && section}
+        {isAboutEpisodes && !hasEpisodes && (
+          <View style={styles.over}>
+            <NoEpisodes isLoading={series.isLoading} />
+          </View>
+        )}
       </View>
     </FocusGuide>
   );
@@ -111,5 +118,6 @@ function NoEpisodes({ isLoading }: { isLoading: boolean }) {
 const styles = StyleSheet.create({
   section: { ...StyleSheet.absoluteFill, zIndex: 2 },
   body: { flex: 1 },
+  over: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -65,6 +65,12 @@ const useStyles = themedStyles(({ organisms, spacings, scale }, isTabbed: boolea
   };
 });
 
+/** It takes the focus when it's drawn or never, however the viewer moves on. */
+function EpisodesList({ enableFocusOnFirstItem, ...list }: KsListProps) {
+  const [takesFocus] = useState(enableFocusOnFirstItem);
+  return <KsList {...list} enableFocusOnFirstItem={takesFocus} />;
+}
+
 /** The seasons of a series with the episodes of one of them, or with what is recommended in their place. */
 export function KsEpisodesCarousel({
   episodesList,
@@ -84,6 +90,9 @@ export function KsEpisodesCarousel({
   // From the episodes the focus comes to their own season, whichever stands nearest.
   const [shownSeason, setShownSeason] = useState<View | null>(null);
   const destinations = useMemo(() => (shownSeason ? [shownSeason] : undefined), [shownSeason]);
+  // Who looks at another season meanwhile goes on choosing.
+  const [focusedSeason, setFocusedSeason] = useState<string>();
+  const isElsewhere = focusedSeason !== undefined && focusedSeason !== selectedSeason;
   const { insets } = useKsSafeAreaInsets();
   // A column scrolls up to the edge of the screen, and its last card comes to rest above it.
   const columnEnd = !isTabbed && { paddingBottom: insets.bottom + FOCUS_FRAME_WIDTH };
@@ -105,7 +114,11 @@ export function KsEpisodesCarousel({
           </View>
         ) : null}
         {seasonsList.map(({ id, text, onPress, tabItemStyle }) => (
-          <FocusGuide key={id} ref={id === selectedSeason ? setShownSeason : undefined}>
+          <FocusGuide
+            key={id}
+            ref={id === selectedSeason ? setShownSeason : undefined}
+            onFocus={() => setFocusedSeason(id)}
+          >
             <KsTabItem
               id={id}
               name={text.toUpperCase()}
@@ -120,7 +133,7 @@ export function KsEpisodesCarousel({
       {/* Beside a column nothing lies above it: the seasons only begin higher up. */}
       <FocusGuide autoFocus trapFocusUp={!isTabbed} style={styles.episodes}>
         {rail ? (
-          <KsList
+          <EpisodesList
             // Another season begins at its first episode, however far the last one was scrolled.
             key={rail.resources[0]?.id}
             data={rail}
@@ -130,7 +143,7 @@ export function KsEpisodesCarousel({
             listHorizontalPaddingOffset={isTabbed ? undefined : getColumnInsets(flatListContentContainerStyle)}
             flatListContentContainerStyle={[flatListContentContainerStyle, columnEnd]}
             onPressResource={onPressResource}
-            enableFocusOnFirstItem={enableFocusOnFirstItem}
+            enableFocusOnFirstItem={enableFocusOnFirstItem && !isElsewhere}
             containerIndex={0}
           />
         ) : null}
