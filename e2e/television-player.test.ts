@@ -4,7 +4,7 @@ import { createClient } from '../services/testClient';
 import { holdClock, pass, passUntil } from './clock';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { goTo, moving, reaches, routeOf, shown } from './steps';
+import { goTo, moving, reaches, rests, routeOf, shown } from './steps';
 import { signIn } from './storage';
 
 /** "8:40am - 9:10am" */
@@ -282,4 +282,37 @@ it('starts a channel again by itself when its connection is back', async () => {
   await client.send('DELETE', '/_control/fail');
   await passUntil(page, () => page.evaluate(() => (document.querySelector('video')?.currentTime ?? 0) > 0));
   await moving(page);
+});
+
+it('leads a mouse from the menu over the rails into a film, and along its time line', async () => {
+  await open('ios', '/Home');
+  await focuses(page, 'The Last Night Ferry');
+  await page.mouse.move(960, 540);
+  await page.getByTestId('Films').hover();
+  await focuses(page, 'Films');
+  await shown(page, 'Films').click();
+  await focuses(page, 'Signals from Nobody');
+
+  // The first notch brings the rails. From then on the mouse frames cards where they are.
+  await page.mouse.wheel(0, 120);
+  await focuses(page, 'The Last Night Ferry');
+  const title = shown(page, 'New films');
+  await rests(title);
+  const place = await title.boundingBox();
+  const below = page.getByLabel('What the River Kept').first();
+  await below.hover();
+  await focuses(page, 'What the River Kept');
+  await page.mouse.wheel(120, 0);
+  await focuses(page, 'Eleven Doors Down');
+  await rests(title);
+  expect(await title.boundingBox()).toEqual(place);
+  await below.click();
+  await reaches(page, 'DetailsScreen');
+  await shown(page, 'PLAY MOVIE').click();
+  await reaches(page, 'Player');
+  await moving(page);
+  await page.mouse.move(960, 540);
+  const line = await page.getByTestId('time-line').boundingBox();
+  if (line) await page.mouse.click(line.x + line.width * 0.75, line.y + line.height / 2);
+  await expect.poll(seconds, SOONER_THAN_BY_PLAYING).toBeGreaterThanOrEqual(FILM_SECONDS * 0.7);
 });

@@ -11,7 +11,7 @@ import {
   useTheme,
 } from '../../components';
 import { MovingView } from '../../platform/animation';
-import { ownFocusLook, Pressable } from '../../platform/focus';
+import { ownFocusLook, Pressable, useFocusWithin } from '../../platform/focus';
 import {
   resetFocusedResource,
   setFocusedResource,
@@ -85,6 +85,13 @@ export function HeroLayout({
   /** False until it has come back as a whole. */
   const [isVisible, setIsVisible] = useState(true);
   const latest = useLatest({ isVisible, onFocus, onPress, container });
+
+  /** A mouse may have taken the focus to the rails, whose edge shows below the banners. */
+  const [isLeft, setIsLeft] = useState(false);
+  const within = useFocusWithin(
+    () => setIsLeft(false),
+    () => setIsLeft(true),
+  );
 
   const isFree = useIsFocusFree();
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
@@ -177,6 +184,7 @@ export function HeroLayout({
         style={[styles.strip, { top: -focusTriggerOffset, height: 2 * focusTriggerOffset || 1 }]}
       />
       <MovingView
+        {...within}
         onLayout={onLayout}
         aria-hidden={!isShown}
         style={{ opacity: isShown ? 1 : 0, transitionProperty: 'opacity', transitionDuration: FADE_MS }}
@@ -188,7 +196,7 @@ export function HeroLayout({
           heroContainer={previewContainer}
           imagePreviewWidthFraction={imagePreviewWidthFraction}
           isHeroVisible={isVisible}
-          autoPlay={autoPlay && isScreenCurrent && isVisible}
+          autoPlay={autoPlay && isScreenCurrent && isVisible && !isLeft}
           isPreviewBannerActive={isBannerActive}
           onFocus={focus}
           onPressResource={press}

@@ -1,6 +1,9 @@
 /** For pressables that show the focus themselves: all others get a line along their edge. */
 export const ownFocusLook = { dataSet: { focusLook: 'own' } } as object;
 
+/** For rows that bring whatever gets the focus to its place. They would run away from a mouse that gives it to them. */
+export const turnsToFocus = { dataSet: { turnsToFocus: '' } } as object;
+
 const DEFAULT_COLOR = '#fff';
 let focusColor = DEFAULT_COLOR;
 /** Gives the focus the edition's colour, from the next move on. */

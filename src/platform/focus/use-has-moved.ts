@@ -5,13 +5,13 @@ import { isArrow, useRemoteEvents } from './use-remote-events';
 function useHasMoved(isInFront = true): boolean {
   const [hasMoved, setHasMoved] = useState(false);
   useRemoteEvents((event) => {
-    if (isInFront && isArrow(event)) setHasMoved(true);
+    if (isInFront && (isArrow(event) || event.eventType === 'pan')) setHasMoved(true);
   });
   return hasMoved;
 }
 
 /**
- * Whether the viewer has pressed an arrow key on a page. What stands around its content, such as a menu or the way back,
+ * Whether the viewer has pressed an arrow key on a page, or pointed at what waits for that. What stands around its content, such as a menu or the way back,
  * leaves the focus to the content until then.
  */
 export const useHasMovedFocus = device.isTV ? useHasMoved : (_isInFront?: boolean) => true;

@@ -2,7 +2,7 @@ import { useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type FocusGuideMethods, StyleSheet, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { MovingView } from '../../../platform/animation';
-import { FOCUS_FRAME_WIDTH, FocusGuide, focusFrame, useFocusWithin } from '../../../platform/focus';
+import { FOCUS_FRAME_WIDTH, FocusGuide, focusFrame, turnsToFocus, useFocusWithin } from '../../../platform/focus';
 import { LinearGradient } from '../../../platform/gradients';
 import { AspectRatioUtil, useDimensions, useOnLayoutState } from '../../../utils';
 import { type CardStyle, useResolvedCardStyleMap } from '../../functions';
@@ -94,7 +94,7 @@ export function KsPreviewCarousel({
           />
           <FocusGuide {...within} autoFocus trapFocusLeft={trapFocusLeft} ref={guide} onLayout={onLayout}>
             {cardWidth > 0 ? (
-              <View style={[styles.strip, { height }]}>
+              <View {...turnsToFocus} style={[styles.strip, { height }]}>
                 {enableDockedFocusView && hasFocus ? (
                   <View
                     pointerEvents="none"

@@ -3,6 +3,7 @@ import { Animated, FlatList, type View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { useAttention } from '../../../platform/attention';
 import { device } from '../../../platform/device';
+import { turnsToFocus } from '../../../platform/focus';
 import { horizontalSnap } from '../../../platform/snapping';
 import { DeviceType } from '../../../types';
 import { useDimensionsStore } from '../../../utils';
@@ -149,6 +150,7 @@ function LoopCarousel({
         scrollEventThrottle={16}
         onScroll={row.follow}
         scrollEnabled={!row.isStepping}
+        {...turnsToFocus}
         {...props.flatListProps}
         {...(!device.isTV && {
           ...focusEvents,

@@ -179,6 +179,7 @@ export function RNCatalogView({
             cardSpacing={cardSpacing}
             titleToCarouselSpacing={titleToCarouselSpacing}
             previewHeight={PREVIEW_HEIGHT}
+            isBelowHero={hasHeroBanner && place.fraction === defaultCatalogYPositionFraction}
             onFocused={({ nativeEvent: { resource, containerIndex, containerId } }) => {
               setFocusedRail(containerIndex);
               const found = find(resource.id, containerId);

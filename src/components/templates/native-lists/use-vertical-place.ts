@@ -43,5 +43,5 @@ export function useVerticalPlace(restFraction: number) {
     }),
     [place],
   );
-  return { style, ...moves };
+  return { style, fraction: place.fraction, ...moves };
 }

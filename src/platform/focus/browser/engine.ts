@@ -1,10 +1,11 @@
 import { focusLine } from '../own-focus-look';
 import type { Direction } from './geometry';
 import { findPlace, remember } from './history';
-import { focusableOptions, isGuide } from './registry';
+import { followPointer, WHEEL } from './pointer';
+import { focusableOptions, guidesAround, isGuide } from './registry';
 import { emitRemoteEvent } from './remote-events';
 import { reveal } from './reveal';
-import { entryOf, findNext, focusScope, isUsable } from './search';
+import { entryOf, findNext, focusScope, isUsable, redirects } from './search';
 
 const LONG_PRESS_MS = 500;
 
@@ -145,9 +146,12 @@ const onArrow = (event: KeyboardEvent) => {
     moveWhenOpen(direction);
     return;
   }
-  const next = findNext(active, direction);
+  const isSideways = direction === 'left' || direction === 'right';
+  // A wheel is easily turned too far, and would open the menu at the beginning of a rail.
+  const rail = isSideways && event.code === WHEEL ? guidesAround(active).find(redirects) : undefined;
+  const next = findNext(active, direction, rail as HTMLElement | undefined);
   // The browser may still scroll a text. Sideways it would only stop a rail on its way to the card that has the focus.
-  if (next || direction === 'left' || direction === 'right') event.preventDefault();
+  if (next || isSideways) event.preventDefault();
   if (next) focusElement(next);
 };
 
@@ -188,4 +192,5 @@ export const startFocusEngine = () => {
   window.addEventListener('keydown', onArrow);
   document.addEventListener('focusin', onFocusIn);
   document.addEventListener('focusout', onFocusOut);
+  followPointer();
 };

@@ -1,7 +1,7 @@
 import { type Direction, distanceAhead, holdsCentre, isAhead, overlap, type Rect } from './geometry';
 import { focusableOptions, GUIDE_ATTRIBUTE, guideOptions, guidesAround, isGuide, rememberedIn } from './registry';
 
-const FOCUSABLE =
+export const FOCUSABLE =
   '[tabindex="0"], button:not(:disabled), input:not(:disabled), textarea:not(:disabled), select:not(:disabled), a[href]';
 const HIDDEN = '[aria-hidden="true"], [inert]';
 
@@ -87,7 +87,7 @@ export const entryOf = (area: Element): HTMLElement | null => {
   return inner ? entryOf(inner) : first;
 };
 
-const redirects = (guide: Element) => {
+export const redirects = (guide: Element) => {
   const { autoFocus, destinations } = guideOptions(guide);
   return autoFocus || destinations.length > 0;
 };

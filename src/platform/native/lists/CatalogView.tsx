@@ -41,6 +41,7 @@ export function CatalogView({
   data,
   cardSpacing,
   titleToCarouselSpacing,
+  isBelowHero,
   onFocused,
   onItemPress,
   style,
@@ -52,6 +53,7 @@ export function CatalogView({
   return (
     <CellRows
       layOut={layOut}
+      isBelowHero={isBelowHero}
       renderHeader={renderHeader}
       onFocused={({ id }, containerIndex, resource) =>
         onFocused({ nativeEvent: { resource, containerIndex, containerId: id } })

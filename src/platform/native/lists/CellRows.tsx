@@ -15,10 +15,12 @@ import {
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { View } from 'react-native-web';
 import { focusFrame, ownFocusLook } from '../../focus';
+import { WHEEL } from '../../focus/browser/pointer';
 import { Pressable } from '../../host/browser/pressables';
 import { pageComponent } from '../page-components';
 import { type CellRow, scrollToCard } from './row-layout';
 import { LIST_CELL, type ListCellProps, type NativeCatalogItem } from './types';
+import { cellMark, useMouse } from './use-mouse';
 
 /** Rows and cards drawn beyond the window, so that they're there when the focus arrives. */
 const MARGIN = 1;
@@ -43,6 +45,8 @@ interface Place {
   row: string | undefined;
   /** For when the row has left the list. */
   rowIndex: number;
+  /** The row that stands at the top. It's the same, unless a mouse has found a card below. */
+  top?: string;
   /** By row. */
   rows: ReadonlyMap<string, RowPlace>;
 }
@@ -55,6 +59,8 @@ interface Props {
   layOut: (width: number) => CellRow[];
   /** In a grid the focus stays in its column; a rail is entered where it was left. */
   isGrid?: boolean;
+  /** Of the list only the edge shows. */
+  isBelowHero?: boolean;
   renderHeader?: (row: CellRow) => ReactNode;
   onFocused: (row: CellRow, rowIndex: number, item: NativeCatalogItem, card: number) => void;
   onPress: (row: CellRow, rowIndex: number, item: NativeCatalogItem, card: number) => void;
@@ -66,13 +72,15 @@ interface Props {
  * Rows of cards for a remote control, of which only those in sight are drawn. One frame has the focus for all cards and
  * moves from one to the next: so no key waits for a card that has yet to be drawn, however long it's held down.
  */
-export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPress, style, ref }: Props) {
+export function CellRows({ layOut, isGrid = false, isBelowHero, renderHeader, onFocused, onPress, style, ref }: Props) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const rows = useMemo(() => (width > 0 ? layOut(width) : []), [layOut, width]);
   const [place, setPlace] = useState<Place>({ row: undefined, rowIndex: 0, rows: new Map() });
 
   const found = rows.findIndex(({ id }) => id === place.row);
   const current = found < 0 ? Math.max(Math.min(place.rowIndex, rows.length - 1), 0) : found;
+  const foundTop = rows.findIndex(({ id }) => id === place.top);
+  const top = foundTop < 0 ? current : foundTop;
   const scrollTo = (row: CellRow, card: number, scrolled: number) =>
     isGrid ? 0 : scrollToCard(row, card, width, scrolled);
   const isAt = (row: CellRow, card: number) => {
@@ -87,13 +95,22 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
     return { card: moved, scrolled: scrollTo(row, moved, scrolled) };
   };
 
+  const take = (rowIndex: number, card: number, scrolled: number, newTop: number) => {
+    const row = rows[rowIndex];
+    const places = new Map(place.rows).set(row.id, { card, item: row.items[card].id, scrolled });
+    setPlace({ row: row.id, rowIndex, top: rows[newTop].id, rows: places });
+  };
   const go = (rowIndex: number, wanted: number) => {
     const row = rows[rowIndex];
     const card = Math.min(wanted, row.items.length - 1);
-    const scrolled = scrollTo(row, card, placeIn(row).scrolled);
-    const item = row.items[card];
-    setPlace({ row: row.id, rowIndex, rows: new Map(place.rows).set(row.id, { card, item: item.id, scrolled }) });
-    onFocused(row, rowIndex, item, card);
+    take(rowIndex, card, scrollTo(row, card, placeIn(row).scrolled), rowIndex);
+    onFocused(row, rowIndex, row.items[card], card);
+  };
+  /** For a mouse no row goes up or down: the page, which makes room for what it hears of, hears only of the top one. */
+  const stay = (rowIndex: number, card: number, scrolled = placeIn(rows[rowIndex]).scrolled) => {
+    const row = rows[rowIndex];
+    take(rowIndex, card, scrolled, top);
+    if (isGrid || (rowIndex === top && !isBelowHero)) onFocused(row, rowIndex, row.items[card], card);
   };
   const latest = useRef({ go });
   useLayoutEffect(() => {
@@ -114,13 +131,16 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
   const row = rows[current] as CellRow | undefined;
   const move = (event: KeyboardEvent<HTMLElement>) => {
     if (!row || event.altKey || event.ctrlKey || event.metaKey) return;
-    const { card } = placeIn(row);
+    const { card, scrolled } = placeIn(row);
+    // A wheel turns the list, and not from the card on that the mouse has found.
+    const isWheel = event.code === WHEEL;
+    const from = isWheel ? top : current;
     const enter = (next: number) => next in rows && ([next, isGrid ? card : placeIn(rows[next]).card] as const);
     const targets: Record<string, readonly [row: number, card: number] | false> = {
       ArrowLeft: card > 0 && [current, card - 1],
       ArrowRight: card < row.items.length - 1 && [current, card + 1],
-      ArrowUp: enter(current - 1),
-      ArrowDown: enter(current + 1),
+      ArrowUp: enter(from - 1),
+      ArrowDown: enter(isWheel && isBelowHero ? from : from + 1),
     };
     const target = targets[event.key];
     if (!target) return; // it leads out of the list
@@ -128,11 +148,18 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
     if (event.repeat && target[0] !== current) pass();
     if (event.repeat) event.currentTarget.style.setProperty(MOVE_TIME, '0ms');
     else event.currentTarget.style.removeProperty(MOVE_TIME);
-    go(...target);
+    if (isWheel && event.key !== 'ArrowUp' && event.key !== 'ArrowDown') {
+      stay(...target, scrollTo(row, target[1], scrolled));
+    } else go(...target);
   };
 
+  const mouse = useMouse(rows, {
+    point: stay,
+    press: (index, card) => onPress(rows[index], index, rows[index].items[card], card),
+  });
+
   // The frame moves at once; new rows are drawn when there's time, and sketched until then.
-  const drawn = useDeferredValue(current);
+  const drawn = useDeferredValue(top);
   const drawnPlaces = useDeferredValue(place.rows);
   const isNear = (index: number, center: number) =>
     index >= center - MARGIN &&
@@ -145,11 +172,12 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
         if (layout.width > 0 && layout.height > 0) setSize(layout);
       }}
       {...({ onKeyDown: move } as object)}
+      {...mouse.handlers}
     >
-      <View style={[styles.content, { transform: [{ translateY: -(row?.top ?? 0) }] }]}>
+      <View style={[styles.content, { transform: [{ translateY: -(rows[top]?.top ?? 0) }] }]}>
         {rows.map(
           (one, index) =>
-            (isNear(index, drawn) || isNear(index, current)) && (
+            (isNear(index, drawn) || isNear(index, top)) && (
               <Row
                 key={one.id}
                 row={one}
@@ -162,10 +190,11 @@ export function CellRows({ layOut, isGrid = false, renderHeader, onFocused, onPr
         )}
         {row && (
           <Frame
+            ref={mouse.frame}
             row={row}
             place={placeIn(row)}
             isElsewhere={!isAt(row, placeIn(row).card)}
-            onFocus={() => go(current, placeIn(row).card)}
+            onFocus={() => mouse.isPointing.current || (isBelowHero ? go : stay)(current, placeIn(row).card)}
             onPress={() => onPress(row, current, row.items[placeIn(row).card], placeIn(row).card)}
           />
         )}
@@ -187,9 +216,10 @@ interface FrameProps {
   isElsewhere: boolean;
   onFocus: () => void;
   onPress: () => void;
+  ref: Ref<HTMLElement>;
 }
 
-function Frame({ row, place: { card, scrolled }, isElsewhere, onFocus, onPress }: FrameProps) {
+function Frame({ row, place: { card, scrolled }, isElsewhere, onFocus, onPress, ref }: FrameProps) {
   const [isFocused, setIsFocused] = useState(false);
   useEffect(() => {
     if (isFocused && isElsewhere) onFocus();
@@ -205,6 +235,7 @@ function Frame({ row, place: { card, scrolled }, isElsewhere, onFocus, onPress }
   return (
     <Pressable
       {...ownFocusLook}
+      ref={ref as Ref<never>}
       role="link"
       aria-labelledby={cellId(row, card)}
       onFocus={() => {
@@ -269,6 +300,7 @@ const Cell = memo(function Cell({ row, item, index }: { row: CellRow; item: Nati
   const data = useMemo(() => ({ ...item, calculatedAspectRatio: row.aspectRatio }), [item, row.aspectRatio]);
   return (
     <View
+      {...cellMark(row, index)}
       id={cellId(row, index)}
       style={[styles.cell, { left: index * (row.cardWidth + row.gap), width: row.cardWidth }]}
     >
@@ -289,7 +321,8 @@ const styles = StyleSheet.create({
   content: { ...MOVE, position: 'absolute', top: 0, left: 0, right: 0 },
   row: { position: 'absolute', left: 0 },
   cards: MOVE,
-  cell: { position: 'absolute', top: 0 },
+  cell: { position: 'absolute', top: 0, cursor: 'pointer' },
   sketch: { position: 'absolute', top: 0, backgroundColor: '#ffffff14' },
-  frame: { ...MOVE, position: 'absolute', left: 0 },
+  // A mouse presses the card, and not a frame that is still on its way there.
+  frame: { ...MOVE, position: 'absolute', left: 0, pointerEvents: 'none' },
 });

@@ -118,16 +118,20 @@ export const playOrPause = () => {
   showBar();
 };
 
-const seekBy = (stepMs: number) => {
-  const { isLinear, positionMs, durationMs, targetMs = positionMs } = shellState();
+export const seekTo = (wantedMs: number) => {
+  const { isLinear, durationMs } = shellState();
   if (isLinear || !durationMs) return;
-  const target = Math.min(Math.max(targetMs + stepMs, 0), durationMs);
+  const target = Math.min(Math.max(wantedMs, 0), durationMs);
   changeShell({ targetMs: target });
   clearTimeout(seekTimer);
   seekTimer = setTimeout(() => {
     seekTimer = undefined;
     void filmOnScreen()?.seek(target);
   }, SEEK_DELAY_MS);
+};
+const seekBy = (stepMs: number) => {
+  const { positionMs, targetMs = positionMs } = shellState();
+  seekTo(targetMs + stepMs);
 };
 
 const KEYS: Record<string, (() => void) | undefined> = {

@@ -1,8 +1,8 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ownFocusLook, Pressable } from '../../../focus';
-import { playOrPause, steerFilm, takeAction } from '../../modules/tv-shell/film';
-import { useShell } from '../../modules/tv-shell/state';
+import { playOrPause, showBar, steerFilm, takeAction } from '../../modules/tv-shell/film';
+import { changeShell, useShell } from '../../modules/tv-shell/state';
 import { InformationPanel } from './InformationPanel';
 import { TransportBar } from './TransportBar';
 
@@ -12,11 +12,14 @@ const steer = (event: KeyboardEvent) => {
   if (steerFilm(event.key)) event.preventDefault(); // else the focus would move as well
 };
 
+const closePanel = () => changeShell({ isPanelOpen: false });
+
 /** Everything between the remote control and the film. */
 export function FilmControls() {
   const action = useShell((shell) => shell.action);
   const isPanelOpen = useShell((shell) => shell.isPanelOpen);
   const isCovered = useShell((shell) => shell.overlays.length > 0);
+  const isBare = useShell((shell) => shell.isBarAllowed && !shell.isBarShown && !shell.isPanelOpen);
   const picture = useRef<Focusable>(null);
   const button = useRef<Focusable>(null);
 
@@ -26,14 +29,14 @@ export function FilmControls() {
   }, [action, isPanelOpen, isCovered]);
 
   return (
-    <View style={StyleSheet.absoluteFill} {...{ onKeyDown: steer }}>
+    <View style={StyleSheet.absoluteFill} {...{ onKeyDown: steer, onMouseMove: showBar }}>
       <Pressable
         {...ownFocusLook}
         ref={picture}
         aria-label="Film"
         focusable={!isPanelOpen && !isCovered}
-        onPress={playOrPause}
-        style={StyleSheet.absoluteFill}
+        onPress={isPanelOpen ? closePanel : playOrPause}
+        style={[StyleSheet.absoluteFill, { cursor: isBare ? 'none' : 'auto' } as object]}
       />
       <TransportBar />
       {action && !isPanelOpen && !isCovered && (

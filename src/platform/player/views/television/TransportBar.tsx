@@ -1,6 +1,8 @@
+import type { PointerEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Path, Svg } from '../../../vector';
-import { useShell } from '../../modules/tv-shell/state';
+import { seekTo } from '../../modules/tv-shell/film';
+import { shellState, useShell } from '../../modules/tv-shell/state';
 import { FilmLines } from './FilmLines';
 
 /** Closer to the end than this a live film counts as live. */
@@ -39,6 +41,14 @@ const Sign = ({ path }: { path: string }) => (
   </Svg>
 );
 
+/** Follows a mouse that is held down. */
+const slide = ({ buttons, clientX, pointerId, currentTarget }: PointerEvent<HTMLElement>) => {
+  if (!buttons) return;
+  currentTarget.setPointerCapture(pointerId);
+  const { left, width } = currentTarget.getBoundingClientRect();
+  seekTo(((clientX - left) / width) * shellState().durationMs);
+};
+
 function Bar() {
   const title = useShell((shell) => shell.metadata.title);
   const isPaused = useShell((shell) => shell.playback === 'PAUSED');
@@ -57,9 +67,11 @@ function Bar() {
       <View style={styles.line}>
         <Sign path={isPaused ? PAUSED : PLAYING} />
         {!isLive && <Text style={styles.time}>{clock(positionMs)}</Text>}
-        <View style={styles.track}>
-          <View style={[styles.played, { width: `${share}%` }]} />
-          <View style={[styles.knob, { left: `${share}%` }]} />
+        <View {...({ onPointerDown: slide, onPointerMove: slide } as object)} testID="time-line" style={styles.reach}>
+          <View style={styles.track}>
+            <View style={[styles.played, { width: `${share}%` }]} />
+            <View style={[styles.knob, { left: `${share}%` }]} />
+          </View>
         </View>
         <Text style={styles.time}>{end}</Text>
       </View>
@@ -82,7 +94,9 @@ const styles = StyleSheet.create({
   title: { ...text, fontSize: 44, fontWeight: '600' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   time: { ...text, fontSize: 28, fontVariant: ['tabular-nums'] },
-  track: { flex: 1, height: 8, borderRadius: 4, backgroundColor: 'rgba(255, 255, 255, 0.35)' },
+  /** A mouse has to find it. */
+  reach: { flex: 1, paddingVertical: 20, pointerEvents: 'auto', cursor: 'pointer' },
+  track: { height: 8, borderRadius: 4, backgroundColor: 'rgba(255, 255, 255, 0.35)' },
   played: { height: 8, borderRadius: 4, backgroundColor: '#fff' },
   knob: {
     position: 'absolute',
