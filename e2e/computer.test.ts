@@ -1,15 +1,15 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { provideStage } from './stage';
-import { card, reaches, routeOf } from './steps';
+import { card, isUncovered, moving, reaches, routeOf } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
 
-async function open(path = '/'): Promise<Page> {
+async function open(path = '/', device: 'computer' | 'phone' = 'computer'): Promise<Page> {
   const context = (await stage.blank('computer')).context();
   await signIn(stage, context);
-  return stage.open({ device: 'computer', context, path });
+  return stage.open({ device, context, path });
 }
 
 const within = <Value>(read: () => Promise<Value>) => expect.poll(read, { timeout: 20_000 });
@@ -49,3 +49,29 @@ it('takes an ordinary mouse to the end of a rail, without pressing a card on the
   expect(await isWhole()).toBe(true);
   expect(routeOf(page)).toBe('Home');
 });
+
+it.each(['phone', 'computer'] as const)(
+  'opens, resizes and leaves the film of a %s without a loader',
+  async (device) => {
+    const page = await open('/', device);
+    await reaches(page, 'Home');
+    await isUncovered(page);
+    await page.evaluate(() => {
+      const covers = () => document.querySelector('[data-testid="full-screen-loader"]');
+      new MutationObserver(() => covers() && document.body.classList.add('was-covered')).observe(document.body, {
+        childList: true,
+        subtree: true,
+      });
+    });
+    await card(page, 'The Chandler').click();
+    await reaches(page, 'Player');
+    const place = await moving(page);
+    await page.setViewportSize({ width: 500, height: 900 });
+    expect(await moving(page)).toBeGreaterThan(place);
+    await page.setViewportSize({ width: 1440, height: 900 });
+    expect(await moving(page)).toBeGreaterThan(place);
+    await page.goBack();
+    await card(page, 'The Chandler').waitFor();
+    expect(await page.locator('.was-covered').count()).toBe(0);
+  },
+);
