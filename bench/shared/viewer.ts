@@ -1,9 +1,9 @@
 import type { BrowserContext, Page } from 'playwright-core';
-import type { Stage } from '../../e2e/harness';
+import type { SIZES, Stage } from '../../e2e/harness';
 import { signIn } from '../../e2e/storage';
 
 /** A browser in which a viewer has signed in before. */
-export async function newViewer(stage: Stage, device?: 'phone' | 'tv'): Promise<BrowserContext> {
+export async function newViewer(stage: Stage, device?: keyof typeof SIZES): Promise<BrowserContext> {
   const context = (await stage.blank(device)).context();
   // The runner marks the functions that it hands to a page with a helper of its own, which the page lacks.
   await context.addInitScript({ content: 'globalThis.__name ??= (one) => one;' });
