@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { createClient } from '../services/testClient';
 import { holdClock, pass, passUntil } from './clock';
+import { SIZES } from './harness';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
 import { goTo, moving, reaches, rests, routeOf, shown } from './steps';
@@ -152,6 +153,7 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await isFocused('PLAY MOVIE');
     await isPast(place + 1);
     expect(await film?.evaluate((video: HTMLVideoElement) => video.isConnected && !video.paused)).toBe(true);
+    expect(await film?.boundingBox()).toEqual({ x: 0, y: 0, ...SIZES.tv }); // as its shade
 
     await press('Enter');
     await reaches(page, 'Player');

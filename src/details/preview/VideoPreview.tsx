@@ -19,7 +19,9 @@ export function VideoPreview() {
   const [focusedResourceInfo] = useState(() => ({ current: null }));
 
   const isFullScreen = !!templates.details?.allowFullScreenPreview && fraction === 1;
-  const width = (size?.width ?? 0) * (fraction || DEFAULT_WIDTH_FRACTION) + (isFullScreen ? drawerWidth : 0);
+  const beside = (size?.width ?? 0) * (fraction || DEFAULT_WIDTH_FRACTION);
+  // As large as the picture of the title, and no larger: its shade ends with that.
+  const width = isFullScreen ? Math.min(beside + drawerWidth, window.width) : beside;
   return (
     <View
       onLayout={onLayout}
