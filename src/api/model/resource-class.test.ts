@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { AdaptedResource, RawContainer, RawResource, ResourceFields } from '../../types';
+import { personalizationAdapter } from './personal-rails';
 import { ResourceClass } from './resource-class';
 
 const text = (en: string, ta?: string) => [{ lang: 'en', n: en }, ...(ta ? [{ lang: 'ta', n: ta }] : [])];
@@ -81,8 +82,11 @@ describe('the getters', () => {
   });
 
   it('leave a record with few enough members to be copied at once', () => {
-    // From 128 members on, a browser copies an object member by member; every card copies its record twice.
-    expect(Object.keys(record({ lon: text('Ferry') })).length).toBeLessThan(128);
+    // Each card copies its record twice. From 128 members on, a browser takes some 20 times as long for that. The records
+    // of a viewer's own rails have the most, and a browser goes by the first that it sees.
+    const [longest] = personalizationAdapter([{ tag: 'favorite', data: [{ info: { id: 'ferry' } }] }]).favorite
+      .resources;
+    expect(Object.keys(longest).length).toBeLessThan(128);
   });
 
   it('take the subtitle of the programme only when the item has none of its own', () => {

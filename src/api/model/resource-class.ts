@@ -252,6 +252,6 @@ export class ResourceClass {
   }
 }
 
-// Only adapted items have stored results of their own. As members of every record they would take it past the 128
-// members above which copying an object costs ten times as much.
+// Only adapted items have stored results of their own. As members of every record they would take it past 127, the most
+// that a browser copies at once: with 128 a copy takes some 20 times as long. A viewer's own rails add three.
 Object.assign(ResourceClass.prototype, NOTHING_STORED);
