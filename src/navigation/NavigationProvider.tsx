@@ -37,8 +37,6 @@ function HostNavigation() {
 }
 
 const NO_TITLES = { enabled: false };
-// Routes of another device class are asked for now and then, which leads nowhere.
-const ignoreAction = () => undefined;
 
 interface Props {
   theme?: Theme;
@@ -64,7 +62,6 @@ export function NavigationProvider({ theme, initialState, onStateChange, childre
       documentTitle={NO_TITLES}
       onReady={handleChange}
       onStateChange={handleChange}
-      onUnhandledAction={ignoreAction}
     >
       <HostNavigation />
       {children}

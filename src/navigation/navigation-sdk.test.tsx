@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { NavigationProvider } from './NavigationProvider';
 import { navigationSDK } from './navigation-sdk';
 import type { NavigationConfig } from './types';
@@ -120,8 +120,11 @@ it('opens another page of the same kind on top, but the home page and a film onl
   expect(names()).toBe('Home DetailsScreen DetailsScreen Search');
   await move(() => navigationSDK.navigate('Home', { screen: 'MyHub' }));
   expect(names()).toBe('Home');
+  const warn = vi.spyOn(console, 'error').mockReturnValue();
   await move(() => navigationSDK.navigate('PlanSelection', {})); // nobody has this route
   expect(names()).toBe('Home');
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining("Do you have a screen named 'PlanSelection'?"));
+  warn.mockRestore();
   await move(() => navigationSDK.replace('DetailsScreen', { resourceId: 'a' })); // the next video of a home tab
   await move(() => navigationSDK.replace('Search'));
   expect(names()).toBe('Home Search');
