@@ -19,7 +19,7 @@ const freePort = () =>
 async function start(edition: string) {
   const [PORT, SERVICES_PORT] = [await freePort(), await freePort()];
   const APP_SETTINGS = JSON.stringify({ CUSTOMER_KEY: edition });
-  const program = spawn(process.execPath, ['node_modules/.bin/tsx', 'tools/start.ts'], {
+  const program = spawn(process.execPath, ['--import', 'tsx', 'tools/start.ts'], {
     env: { ...process.env, PORT, SERVICES_PORT, APP_SETTINGS },
   });
   return { program, PORT };
