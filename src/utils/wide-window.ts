@@ -18,15 +18,17 @@ const getTablet = () => utilsPreferenceStore.getState().baseDimensions[ScreenTyp
 export const getColumnWidth = (scale: Scale): number | undefined => (holds() ? scale(getTablet().width) : undefined);
 
 /** The most that pictures take of the height, so that what belongs to them is in sight below. */
-const HIGHEST = { banner: 0.4, title: 0.65 };
+const HIGHEST = { banner: 0.4, title: 0.6, sheet: 0.3 };
 export const getHeightLimit = (windowHeight: number, picture: keyof typeof HIGHEST): number | undefined =>
   holds() ? windowHeight * HIGHEST[picture] : undefined;
 
+/** A little larger than on a tablet looks the same. */
+const CARD_GROWTH = 1.1;
 /** Of the cards that a tablet shows. */
 const MOST_FURTHER_CARDS = 2 / 3;
-/** Cards side by side. None is larger than on a tablet on its side until a wider window has shown enough further ones. */
+/** Cards side by side. They stay as large as on a tablet on its side: a wider window shows further ones. */
 export const getCardsAcross = (width: number, designed: number): number => {
   if (!holds() || designed < 2) return designed;
-  const further = Math.ceil(designed * (width / getTablet().height - 1));
+  const further = Math.ceil(designed * (width / (getTablet().height * CARD_GROWTH) - 1));
   return designed + Math.max(0, Math.min(further, Math.floor(designed * MOST_FURTHER_CARDS)));
 };

@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { getAiringImageUrl } from '../../../application';
 import { KsImage, KsResourceImage, themedStyles, useTheme } from '../../../components';
 import { ImageType, type ResourceRecord } from '../../../types';
-import { useUtils } from '../../../utils';
+import { getHeightLimit, useUtils } from '../../../utils';
 
 /** In a sheet that doesn't span the screen. */
 export const PICTURE_WIDTH = 508;
@@ -22,7 +22,7 @@ export function ProgramImage({ resource }: { resource?: ResourceRecord }) {
   const fallback = imageURIPath(ownerId, '16x9', width, undefined, undefined, undefined, updatedTime);
   return (
     <View style={styles.frame}>
-      <View>
+      <View style={[styles.picture, { maxHeight: getHeightLimit(window.height, 'sheet') }]}>
         <KsImage
           source={url || fallback}
           fallbackSource={fallback}
@@ -49,5 +49,6 @@ export function ProgramImage({ resource }: { resource?: ResourceRecord }) {
 
 const useStyles = themedStyles(({ spacings }) => ({
   frame: { alignItems: 'center' },
+  picture: { justifyContent: 'center', overflow: 'hidden' },
   logo: { position: 'absolute', right: spacings.msm, bottom: spacings.msm, overflow: 'hidden' },
 }));
