@@ -43,6 +43,8 @@ afterEach(() => {
 });
 
 const draw = async (element: React.ReactElement, look = {}) => act(async () => renderThemed(element, look));
+const boxOf = (container: HTMLElement) =>
+  container.querySelector('[data-channel]')?.parentElement?.parentElement as HTMLElement;
 const cardOf = (title: string) => screen.getByText(title).closest('button') as HTMLButtonElement;
 const left = (element: Element | null | undefined) => Number.parseFloat((element as HTMLElement).style.left);
 
@@ -68,13 +70,23 @@ describe('the programme guide', () => {
     const count = () => container.querySelectorAll('[data-program]').length;
     expect(count()).toBeGreaterThan(10);
     expect(count()).toBeLessThan(200);
-    const box = container.querySelector('[data-channel]')?.parentElement?.parentElement as HTMLElement;
+    const box = boxOf(container);
     box.scrollTop = 3000;
     box.scrollLeft = 4000;
     await act(async () => fireEvent.scroll(box));
     expect(container.querySelector('[data-channel=c0]')).toBeNull();
     expect(screen.getByText('c45 22')).toBeTruthy();
     expect(count()).toBeLessThan(200);
+  });
+
+  it('keeps the time at its edge when the hours get another width', async () => {
+    const data = [channelOf('a', [60])];
+    const { container, rerender } = await draw(<KsEpg {...guide} data={data} />);
+    const box = boxOf(container);
+    box.scrollLeft = 3 * SLOT_WIDTH;
+    await act(async () => fireEvent.scroll(box));
+    await act(async () => rerender(<KsEpg {...guide} data={data} timeSlotWidth={2 * SLOT_WIDTH} />));
+    expect(box.scrollLeft).toBe(6 * SLOT_WIDTH);
   });
 
   it('answers a press with the records behind it', async () => {

@@ -50,6 +50,15 @@ export function GuideView({
     },
     [scale, initialScrollLeftPaddingOffset],
   );
+  // On another device's screen the hours have another width. The time at the edge stays.
+  const slotsAhead = useRef(0);
+  const keepTime = () => {
+    slotsAhead.current = (scroller.current?.scrollLeft ?? 0) / scale.slotWidth;
+    follow();
+  };
+  useLayoutEffect(() => {
+    if (scroller.current) scroller.current.scrollLeft = slotsAhead.current * scale.slotWidth;
+  }, [scale.slotWidth]);
   useImperativeHandle(ref, () => ({ scrollToCurrentTime: () => scrollToNow('smooth') }), [scrollToNow]);
   useLayoutEffect(() => {
     if (autoScrollToCurrentTime) scrollToNow();
@@ -73,7 +82,7 @@ export function GuideView({
   const width = channelWidth + scale.width;
   return (
     <View style={style}>
-      <div ref={scroller} onScroll={follow} onClick={press} style={styles.scroller}>
+      <div ref={scroller} onScroll={keepTime} onClick={press} style={styles.scroller}>
         <div style={{ ...styles.hours, width }}>
           <div style={styles.corner}>
             <div style={styles.hourCard}>
