@@ -32,22 +32,35 @@ it('fills the window with a page, and begins with what that is there for', async
   await within(() => seenPart(page.getByRole('button', { name: 'PLAY MOVIE' }))).toBeGreaterThan(0.9);
 });
 
-it('takes an ordinary mouse to the end of a rail, without pressing a card on the way', async () => {
+it('takes an ordinary mouse to the end of a rail, and moves the page for keys and for the wheel over its bars', async () => {
   const page = await open();
   await reaches(page, 'Home');
-  const last = card(page, 'The Thursday Ferry');
+  const [first, last] = [card(page, 'The Chandler'), card(page, 'The Thursday Ferry')];
   const isWhole = async () => {
-    const { x = Number.POSITIVE_INFINITY, width = 0 } =
-      (await last.boundingBox({ timeout: 500 }).catch(() => null)) ?? {};
+    const { x = 1440, width = 0 } = (await last.count()) ? ((await last.boundingBox()) ?? {}) : {};
     return x + width <= 1440;
   };
-  await card(page, 'The Chandler').hover();
+  await first.hover();
   expect(await isWhole()).toBe(false);
   // The other one leads back.
   const forward = page.locator('.row-button + .row-button.has-more');
-  for (let presses = 0; presses < 9 && (await forward.count()); presses++) await forward.dblclick();
-  expect(await isWhole()).toBe(true);
+  await within(async () => {
+    await forward.dblclick({ timeout: 1000 }).catch(() => undefined); // it goes at the end
+    return isWhole();
+  }).toBe(true);
   expect(routeOf(page)).toBe('Home');
+
+  const top = async () => Math.round((await last.boundingBox())?.y ?? 0);
+  const start = await top();
+  await page.keyboard.press('ArrowDown');
+  await within(top).toBeLessThan(start);
+  await within(async () => {
+    await page.keyboard.press('Home'); // a page that has only begun to move takes none
+    return top();
+  }).toBe(start);
+  await page.getByRole('tab', { name: 'My List' }).hover();
+  await page.mouse.wheel(0, 100);
+  await within(top).toBe(start - 100);
 });
 
 it.each(['phone', 'computer'] as const)(

@@ -2,6 +2,7 @@ import './platform/orientation/register.web'; // before anything asks for the wi
 import './register';
 import { AppRegistry } from 'react-native';
 import { followFocus } from './platform/focus/browser/reveal';
+import { scrollPages } from './platform/host/browser/page-scrolling';
 import { followPresses } from './platform/host/browser/presses';
 import { offerRowButtons } from './platform/host/browser/row-buttons';
 import { followReleases } from './platform/new-release';
@@ -10,6 +11,7 @@ followReleases();
 followFocus();
 followPresses();
 offerRowButtons();
+scrollPages();
 // A cast display opens the same page, and shows nothing but what it's sent.
 if (new URLSearchParams(location.search).has('display')) {
   void import('./platform/player/cast/display').then(({ showDisplay }) => showDisplay());

@@ -1,16 +1,20 @@
-/** Programs press as a mouse does also where there is none. */
-const isMouse = ({ pointerType }: PointerEvent) => pointerType === 'mouse' && matchMedia('(any-pointer: fine)').matches;
+/** Programs press as a mouse does also where there are only fingers. */
+const HAS_MOUSE = '(any-pointer: fine), not all and (pointer: coarse)';
+const isMouse = ({ pointerType }: PointerEvent) => pointerType === 'mouse' && matchMedia(HAS_MOUSE).matches;
 
 let under: Element | null = null;
 /** What an ordinary mouse rests on. Nothing once a finger has touched the page. */
 export const underMouse = (): Element | null => under;
 
-export const followMouse = (onOver: (element: Element | null) => void) => {
+export const followMouse = (onPut: (element: Element | null) => void) => {
   const put = (element: Element | null) => {
     under = element;
-    onOver(element);
+    onPut(element);
   };
-  window.addEventListener('pointerover', (event) => put(isMouse(event) ? (event.target as Element) : null), true);
+  const follow = (event: PointerEvent) => put(isMouse(event) ? (event.target as Element) : null);
+  window.addEventListener('pointerover', follow, true);
+  // What has come under a resting mouse may have changed since.
+  window.addEventListener('pointermove', follow, true);
   document.documentElement.addEventListener('pointerleave', () => put(null));
 };
 

@@ -138,8 +138,11 @@ const serve = (next: HTMLElement | null) => {
  * All lists of the browser end as scrolling elements, so that none has to know of this.
  */
 export const offerRowButtons = () => {
+  let last: Element | null = null;
   followMouse((element) => {
-    if (!element?.closest('.row-button')) serve(device.isTV ? null : scrollViewAround(element, 'X'));
+    if (element?.closest('.row-button') || (row && element === last)) return;
+    last = element;
+    serve(device.isTV ? null : scrollViewAround(element, 'X'));
   });
   window.addEventListener('scroll', follow, true);
 };
