@@ -11,14 +11,17 @@ vi.mock('../../platform/focus', async (importOriginal) => ({
 }));
 
 it.each([
-  ['menu', true], // leads to another page, which is awaited in its place
-  ['select', true], // comes after the press that has chosen the page
-  ['right', false],
-])('after "%s" gives the focus to the page that is shown by then: %s', (eventType, isGiven) => {
+  ['menu', 1000, true], // leads to another page, which is awaited in its place
+  ['select', 1000, true], // comes after the press that has chosen the page
+  ['right', 1000, false],
+  ['down', 100, true], // is meant for the page already
+])('after "%s" %i ms later gives the focus to the page that is shown by then: %s', (eventType, afterMs, isGiven) => {
   vi.useFakeTimers();
   const focusPage = vi.fn();
   const { result, unmount } = renderHook(() => useAwaitedPage(focusPage));
   act(() => result.current.awaitPage());
+  vi.advanceTimersByTime(afterMs);
+  focusPage.mockClear();
   act(() => remote.press({ eventType }));
   vi.advanceTimersByTime(1000);
   expect(focusPage.mock.calls.length > 0).toBe(isGiven);
