@@ -83,7 +83,7 @@ export function NewsPlayList(props: NewsPlayListProps) {
   const close = () => playerStore.getState().toggleSidePanelVisibility(false);
   useCloseOnBack(isOpen, close);
   return (
-    <View {...whileHidden(!isOpen)} style={styles.panel}>
+    <View role="dialog" aria-label={text('player.watchMore')} {...whileHidden(!isOpen)} style={styles.panel}>
       <View style={styles.header}>
         <Text
           typographyToken="display.xSmall"

@@ -1,50 +1,61 @@
-import { focusScope, isShown } from '../../focus/browser/search';
-
-/** Two taps of a finger that are one double press lie no further apart. */
-const DOUBLE_TAP_MS = 300;
+/** Two presses that are one double press lie no further apart: in time, and in pixels of the screen. */
+const DOUBLE_PRESS_MS = 300;
+const DOUBLE_PRESS_DISTANCE = 40;
 /** In pixels of the screen. A mouse that is moved further while it's held drags. */
 const DRAG_DISTANCE = 24;
 
-/** Controls come and go on a page. A press beside them, as on a film, belongs to the dialog or page as a whole. */
-const PRESSABLE = 'button, a, input, textarea, [tabindex], [aria-modal="true"], [data-page]';
+const CONTROL = 'button, a, input, textarea, [tabindex="0"]';
+const AREA = 'body, [data-page], [role="dialog"]';
 const PARTS_OF_A_PRESS = [
   ...['pointerdown', 'touchstart', 'touchmove', 'pointerup', 'touchend'],
   ...['mousedown', 'mouseup', 'click'],
 ];
 
-/** What was pressed last, and when. */
-let pressed: Element | null = null;
+interface Place {
+  screenX: number;
+  screenY: number;
+}
+const distance = (one: Place, other: Place) => Math.hypot(one.screenX - other.screenX, one.screenY - other.screenY);
+
+/** What was pressed last, when and where: a control of a page or dialog, or the page or dialog itself. */
+let pressed: { area: Element | null; isControl: boolean } | null = null;
 let pressedAt = Number.NEGATIVE_INFINITY;
+let place: Place = { screenX: 0, screenY: 0 };
 /** Where the mouse went down. */
-let start = { screenX: 0, screenY: 0 };
-let isFinger = false;
+let start = place;
 let isLost = false;
 
-const isGone = () => !!pressed && !(isShown(pressed) && focusScope().contains(pressed));
+const read = (target: Element) => ({ area: target.closest(AREA), isControl: !!target.closest(CONTROL) });
+
+/** Another control in its place is meant, too: the next row moves up where one was removed. */
+const isGone = (target: Element) => {
+  const { area, isControl } = read(target);
+  return !!pressed && (area !== pressed.area || (pressed.isControl && !isControl));
+};
 
 const follow = (event: Event) => {
-  const { type, target, timeStamp, detail, pointerType, screenX, screenY } = event as PointerEvent;
-  if (type === 'pointerdown') {
-    isFinger = pointerType === 'touch';
-    isLost = false;
-  }
+  const { type, timeStamp, detail, screenX, screenY } = event as MouseEvent;
+  const target = event.target as Element;
+  const here = { screenX, screenY };
+  if (type === 'pointerdown') isLost = false;
   // On a busy phone the second touch comes before the first one's click, but not before its own.
   if (type === 'pointerdown' || type === 'mousedown') {
-    // A mouse tells which of a series its press is. Phones don't do so for fingers.
-    const isSecond = detail > 1 || (isFinger && timeStamp - pressedAt < DOUBLE_TAP_MS);
-    isLost ||= isSecond && isGone();
+    // A mouse tells which of a series its press is. Phones don't do so for fingers, nor browsers for unsteady hands.
+    const isNear = timeStamp - pressedAt < DOUBLE_PRESS_MS && distance(here, place) < DOUBLE_PRESS_DISTANCE;
+    isLost ||= (detail > 1 || isNear) && isGone(target);
   }
   if (type === 'mousedown' && !isLost) {
-    start = { screenX, screenY };
+    start = here;
     // Until its click, which doesn't come where the control is replaced under the press.
     pressed = null;
   }
   if (type === 'click' && !detail) return; // from a key, a screen reader or a program
   if (type === 'click') {
     // Firefox reports the release to what was pressed, wherever it was.
-    isLost ||= Math.hypot(screenX - start.screenX, screenY - start.screenY) > DRAG_DISTANCE;
+    isLost ||= distance(here, start) > DRAG_DISTANCE;
     pressedAt = timeStamp;
-    if (!isLost) pressed = (target as Element).closest(PRESSABLE);
+    place = here;
+    if (!isLost) pressed = read(target);
   }
   if (!isLost) return;
   event.stopPropagation();

@@ -1,0 +1,44 @@
+import { createEvent, fireEvent } from '@testing-library/react';
+import { beforeAll, expect, it } from 'vitest';
+import { followPresses } from './presses';
+
+beforeAll(followPresses);
+
+const PAGE = '<div data-page><button>Remove 1</button><button>Remove 2</button></div>';
+const removeRow = (button: Element) => button.remove();
+const openPage = () => document.body.insertAdjacentHTML('beforeend', '<div data-page><button>Play</button></div>');
+const showText = (button: Element) => button.replaceWith('Locked');
+
+/** The clicks of an unsteady hand: the browser counts each as the first of its own. */
+const press = (target: Element, timeStamp: number, screenX: number) => {
+  for (const type of ['pointerDown', 'mouseDown', 'mouseUp', 'click'] as const) {
+    const event = createEvent[type](target, { detail: 1, screenX });
+    Object.defineProperties(event, { timeStamp: { value: timeStamp }, screenX: { value: screenX } });
+    fireEvent(target, event);
+  }
+};
+
+let time = 0;
+it.each([
+  ['counts for the next row where one was removed', removeRow, 200, 3, true],
+  ['is lost on the page that the first has opened', openPage, 200, 3, false],
+  ['counts there when it comes later', openPage, 400, 3, true],
+  ['counts there when it is made elsewhere', openPage, 200, 60, true],
+  ['is lost where the control has gone', showText, 200, 3, false],
+])('the second half of a double press %s', (_, act, delay, distance, counts) => {
+  document.body.innerHTML = PAGE;
+  const first = document.querySelector('button') as Element;
+  first.addEventListener('click', () => act(first));
+  time += 1000;
+  press(first, time, 100);
+  let isPressed = false;
+  const next =
+    act === showText
+      ? (document.querySelector('[data-page]') as Element)
+      : [...document.querySelectorAll('button')].at(-1);
+  next?.addEventListener('click', () => {
+    isPressed = true;
+  });
+  press(next as Element, time + delay, 100 + distance);
+  expect(isPressed).toBe(counts);
+});
