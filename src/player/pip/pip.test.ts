@@ -54,6 +54,10 @@ it('answers the buttons of the small window', async () => {
   expect(result.current.isInPipMode).toBe(false);
   expect(player.pause).toHaveBeenCalledTimes(2);
   expect(onPIPExit).toHaveBeenCalledOnce();
+
+  act(() => playerStore.setState({ isPlaybackEnded: true }));
+  await tell('pip_close');
+  expect(player.pause).toHaveBeenCalledTimes(2);
 });
 
 it('opens the window by itself only while the film runs, and never after it has closed', () => {

@@ -46,7 +46,8 @@ export function usePIPMode({ onPIPExit, enableAutoPipSwitch, disablePIP, pipSeek
     const answers: Partial<Record<string, () => unknown>> = {
       [PIPEvents.PIP_ON_CLOSE]: () => {
         setIsInPiPMode(false);
-        current.current.player?.pause().catch(() => undefined);
+        // A pause would bring the controls back over what is offered after a film.
+        if (!playerStore.getState().isPlaybackEnded) current.current.player?.pause().catch(() => undefined);
         current.current.onPIPExit?.();
       },
       [PIPEvents.PIP_ON_MAXIMIZE]: () => setIsInPiPMode(false),
