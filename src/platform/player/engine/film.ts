@@ -66,6 +66,7 @@ export class Film {
     if (!config.isSSAIEnabled || !config.mediaTailorSessionURL) return config.mediaURL;
     try {
       const { url, breaks } = await openAdSession(config);
+      if (this.playback.over) return url; // the next film has the element
       this.ads = new AdPlayer(breaks, {
         video: this.playback.video,
         tell: reports.tell,

@@ -48,7 +48,7 @@ export class Playback {
   /** Somebody wants the film to run. */
   private wanted = false;
   private begun = false;
-  private over = false;
+  over = false;
   private readonly listening = new AbortController();
   private released?: Promise<void>;
   private lastPlace = { range: { start: 0, end: 0 }, time: 0 };
