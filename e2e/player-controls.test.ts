@@ -75,6 +75,11 @@ it('lets a viewer find a place, jump, choose subtitles and get the controls out 
   await touch('touchEnd');
   const middle = await page.evaluate(() => (document.querySelector('video')?.duration ?? 0) / 2);
   expect(Math.abs((await moving(page)) - middle)).toBeLessThan(middle / 10);
+  // A key goes as far as the buttons beside "Pause".
+  const before = (await film()).place;
+  await slider.press('ArrowRight');
+  await expect.poll(async () => (await film()).place).toBeGreaterThan(before + 14);
+  expect((await film()).place).toBeLessThan(before + 60);
 
   await pressControl(page, [width / 2, height * 0.3], controls());
   await press(page, 'English');

@@ -33,6 +33,7 @@ export function Slider({
   maximumValue,
   value,
   step,
+  stride,
   isFixed,
   onSlidingStart,
   onValueChange,
@@ -50,7 +51,7 @@ export function Slider({
   accessibilityLabel,
   describeValue,
 }: SliderProps) {
-  const range = { minimumValue, maximumValue, value, step, isFixed };
+  const range = { minimumValue, maximumValue, value, step, stride, isFixed };
   const { shown, isHeld, area } = useSlide(range, { onSlidingStart, onValueChange, onSlidingComplete });
   const percentageOf = (position: number) => shareOfValue(position, minimumValue, maximumValue) * 100;
   const percentage = percentageOf(shown);

@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import type { AccessibilityActionEvent, GestureResponderEvent, LayoutChangeEvent } from 'react-native';
 import { shareOfValue, valueAtShare } from './slider-values';
 
-/** How far a key or a screen reader goes at once, as a share of the track. */
+/** How far a key or a screen reader goes at once where nothing else is asked, as a share of the track. */
 const STRIDE = 0.05;
-const STRIDES: Record<string, number> = {
-  ArrowRight: STRIDE,
-  ArrowUp: STRIDE,
-  increment: STRIDE,
-  ArrowLeft: -STRIDE,
-  ArrowDown: -STRIDE,
-  decrement: -STRIDE,
+const DIRECTIONS: Record<string, number> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  increment: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  decrement: -1,
 };
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
@@ -20,6 +20,8 @@ export interface SlideRange {
   value: number;
   /** 0 is continuous. */
   step: number;
+  /** How far a key or a screen reader goes at once. */
+  stride?: number;
   /** Only shows its value. */
   isFixed?: boolean;
 }
@@ -34,6 +36,7 @@ export interface SlideHandlers {
 /** Follows a finger along a track: from left to right, or from the bottom up. Keys and screen readers take strides. */
 export function useSlide(range: SlideRange, on: SlideHandlers, upwards = false) {
   const { minimumValue, maximumValue, value, step, isFixed = false } = range;
+  const { stride = (maximumValue - minimumValue) * STRIDE } = range;
   const length = useRef(0);
   const start = useRef({ page: 0, own: 0 });
   const [held, setHeld] = useState<number | null>(null);
@@ -55,11 +58,11 @@ export function useSlide(range: SlideRange, on: SlideHandlers, upwards = false) 
     on.onSlidingComplete?.([last]);
   };
 
-  const stride = (name: string) => {
-    const share = STRIDES[name];
-    if (!share) return false;
-    const from = shareOfValue(value, minimumValue, maximumValue);
-    const next = valueAtShare(from + share, minimumValue, maximumValue, step);
+  const goOn = (name: string) => {
+    const direction = DIRECTIONS[name];
+    if (!direction) return false;
+    const share = shareOfValue(value + direction * stride, minimumValue, maximumValue);
+    const next = valueAtShare(share, minimumValue, maximumValue, step);
     on.onSlidingStart?.([value]);
     on.onValueChange?.([next]);
     on.onSlidingComplete?.([next]);
@@ -67,7 +70,7 @@ export function useSlide(range: SlideRange, on: SlideHandlers, upwards = false) 
   };
   const keys = {
     onKeyDown: (event: { nativeEvent: { key: string }; preventDefault(): void }) => {
-      if (stride(event.nativeEvent.key)) event.preventDefault();
+      if (goOn(event.nativeEvent.key)) event.preventDefault();
     },
   };
 
@@ -82,7 +85,7 @@ export function useSlide(range: SlideRange, on: SlideHandlers, upwards = false) 
       : {
           focusable: true,
           accessibilityActions: ACTIONS,
-          onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => void stride(nativeEvent.actionName),
+          onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => void goOn(nativeEvent.actionName),
           ...(keys as object),
         }),
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KsSeekBar, type TextProps } from '../../../components';
+import { SEEK_STEP_SECONDS } from '../../../types';
 import { formatTime } from '../../../utils';
 import { useAdsStore } from '../../store/ads-store';
 import { usePlayerStore } from '../../store/player-store';
@@ -90,6 +91,7 @@ export function SeekBarWidget({
           currentPosition={seekEnabled ? seekBar.currentPositionValue : maximum}
           // Without a length every place of the bar would mean the beginning.
           pointerEvents={controlsVisible && seekEnabled && maximum ? 'auto' : 'none'}
+          stride={SEEK_STEP_SECONDS.touch * 1000}
           onSlidingStart={seekBar.onSlidingStart}
           onValueChange={seekBar.onValueChange}
           onSlidingComplete={seekBar.onSlidingComplete}
