@@ -134,7 +134,13 @@ function LoopCarousel({
         getItemLayout={getItemLayout}
         horizontal={isHorizontal}
         style={snaps && horizontalSnap.list(listHorizontalPaddingStyle.paddingLeft)}
-        contentContainerStyle={[listHorizontalPaddingStyle, props.flatListContentContainerStyle]}
+        contentContainerStyle={[
+          listHorizontalPaddingStyle,
+          // The last place needs as much room beside it as the first, or the row couldn't go round from there.
+          fillsWidth &&
+            device.fillsWindow && { paddingRight: (listHorizontalPaddingStyle.paddingLeft ?? 0) + separator },
+          props.flatListContentContainerStyle,
+        ]}
         showsHorizontalScrollIndicator={false}
         contentOffset={beginning}
         snapToAlignment="start"
