@@ -44,7 +44,6 @@ export const Catalog = memo(function Catalog({
   ...props
 }: CatalogProps) {
   const { spacings } = useTheme();
-  const deviceType = useDimensionsStore((state) => state.deviceType);
   const width = usePageWidth();
 
   const press = usePressRoutes(onCustomResourcePress, context);
@@ -113,8 +112,6 @@ export const Catalog = memo(function Catalog({
 
   return (
     <FlatList
-      // the rows of another class of device are other rows
-      key={deviceType}
       ref={ref}
       data={containers}
       renderItem={drawRow}

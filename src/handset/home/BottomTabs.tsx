@@ -4,7 +4,6 @@ import { RouteScreen } from '../../application';
 import type { TabRoutes } from '../../navigation';
 import { getTabRoutes, TabPage, TabRouteNames } from '../../screens';
 import { useAppSelector } from '../../store';
-import { useDimensionsStore } from '../../utils';
 import { AppBottomTabBar } from './AppBottomTabBar';
 import { HomeStackNavigator } from './HomeStackNavigator';
 
@@ -13,7 +12,6 @@ const Tabs = createBottomTabNavigator<TabRoutes>();
 /** Where a signed-in viewer browses: the main tabs with their bar. */
 export function BottomTabs({ route }: ScreenProps<'Home'>) {
   const profile = useAppSelector(({ user }) => user.selectedProfile);
-  const deviceType = useDimensionsStore((state) => state.deviceType);
   const tabs = getTabRoutes(profile);
   // An address may ask for a tab that children don't have.
   const asked = tabs.find((name) => name === route.params?.screen);
@@ -27,8 +25,7 @@ export function BottomTabs({ route }: ScreenProps<'Home'>) {
     >
       {tabs.map((name) =>
         name === TabRouteNames.HOME_BOTTOM_NAVIGATION ? (
-          // a window that becomes another class of device begins at the home page again
-          <Tabs.Screen key={name} name={name} component={HomeStackNavigator} navigationKey={deviceType} />
+          <Tabs.Screen key={name} name={name} component={HomeStackNavigator} />
         ) : (
           <Tabs.Screen key={name} name={name} component={RouteScreen as never} />
         ),
