@@ -1,5 +1,6 @@
 import { Children, type ReactElement } from 'react';
 import { FlatList, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { toRows } from '../utils';
 
 export interface ProfileGridProps {
   /** Without a number the tiles stand in one row that scrolls. */
@@ -17,9 +18,6 @@ export interface ProfileGridProps {
   scrollEnabled?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
-
-const chunk = <Item,>(items: readonly Item[], size: number): Item[][] =>
-  Array.from({ length: Math.ceil(items.length / size) }, (_, row) => items.slice(row * size, (row + 1) * size));
 
 /** Lays tiles out in rows. */
 export function ProfileGrid({
@@ -54,7 +52,7 @@ export function ProfileGrid({
       {row}
     </View>
   );
-  const rows = chunk(tiles, columns);
+  const rows = toRows(tiles, columns);
   const layout = [padding, { gap: itemSpacing }, centerContent && styles.centeredContent, contentContainerStyle];
   return scrollEnabled ? (
     <FlatList

@@ -34,3 +34,9 @@ export const convertSecondsToMilliseconds = (seconds: number): number => seconds
 /** The texts that hold anything but blanks. */
 export const nonBlank = (texts: readonly (string | null | undefined)[]): string[] =>
   texts.filter((text): text is string => Boolean(text?.trim()));
+
+/** The items of a grid, row by row. */
+export const toRows = <Item>(items: readonly Item[], columns: number): Item[][] =>
+  Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
+    items.slice(row * columns, (row + 1) * columns),
+  );

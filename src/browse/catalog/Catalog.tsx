@@ -10,7 +10,7 @@ import {
 import type { ContainerRecord } from '../../api';
 import { type KsListProps, useLatest, useTheme } from '../../components';
 import { device } from '../../platform/device';
-import { useDimensionsStore, useSameContents } from '../../utils';
+import { useSameContents } from '../../utils';
 import { useContainersRefresh } from '../refresh/use-containers-refresh';
 import { CatalogRow } from './CatalogRow';
 import type { BannerMotion, CatalogProps, RowLayout } from './types';

@@ -48,6 +48,15 @@ it('leaves room beside the cards only, so that an incomplete row begins like the
   expect(cells).toEqual(['8px', '8px', '0px', '0px']);
 });
 
+it('stays the same list with more columns, so that its viewer keeps their place', async () => {
+  const { rerender } = renderThemed(<KsGrid {...sharedWith} data={resources} />);
+  const findList = async () => (await screen.findByText('b')).closest('[class*="overflowY"]');
+  const list = await findList();
+  expect(list).not.toBeNull();
+  rerender(<KsGrid {...sharedWith} numColumns={4} data={resources} />);
+  expect(await findList()).toBe(list);
+});
+
 it('draws no cards while its insets take all of its width', async () => {
   renderThemed(
     <KsGrid {...sharedWith} data={resources} headerTitle="Films" listHorizontalPaddingOffset={[300, 300]} />,

@@ -1,13 +1,16 @@
 import { useCallback, useMemo } from 'react';
-import { FlatList, type ListRenderItem, View } from 'react-native';
+import { FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { device } from '../../../platform/device';
+import { toRows } from '../../../utils';
 import { GridCell } from './GridCell';
 import type { GridListProps } from './grid-cards';
 
-const keyOf = ({ id }: ResourceRecord, index: number) => `ks-grid-item-${id}-${index}`;
+type Row = ResourceRecord[];
 
-/** A grid on the runtime's own list view. */
+const keyOf = (row: Row, index: number) => `${index} ${row.map(({ id }) => id).join(' ')}`;
+
+/** A grid on the runtime's own list view. That would begin anew with other columns: it gets rows. */
 export function PlainGrid({
   grid,
   data,
@@ -18,36 +21,37 @@ export function PlainGrid({
   insets,
   onEndReached,
 }: GridListProps) {
-  const count = data.length;
-  const renderItem = useCallback<ListRenderItem<ResourceRecord>>(
-    ({ item, index }) => {
-      const isLast = index === count - 1;
-      const missing = isLast ? (columns - (count % columns)) % columns : 0;
-      return (
-        <GridCell
-          resource={item}
-          index={index}
-          cards={cards}
-          marginRight={isLast || (index + 1) % columns === 0 ? 0 : separator}
-          fillsRow={columns === 1}
-          emptyWidth={missing * (cards.width + separator)}
-        />
-      );
-    },
-    [count, columns, cards, separator],
+  const rows = useMemo(() => toRows(data, columns), [data, columns]);
+  const { centerUnevenRows } = grid;
+  const renderItem = useCallback<ListRenderItem<Row>>(
+    ({ item: row, index: place }) => (
+      <View style={[columns > 1 && styles.row, insets, centerUnevenRows && styles.centred]}>
+        {row.map((resource, column) => {
+          const isLast = column === row.length - 1;
+          return (
+            <GridCell
+              key={column}
+              resource={resource}
+              index={place * columns + column}
+              cards={cards}
+              marginRight={isLast ? 0 : separator}
+              fillsRow={columns === 1}
+              emptyWidth={isLast ? (columns - row.length) * (cards.width + separator) : 0}
+            />
+          );
+        })}
+      </View>
+    ),
+    [columns, cards, separator, insets, centerUnevenRows],
   );
   const Separator = useMemo(() => () => <View style={{ height: rowSeparator }} />, [rowSeparator]);
-  const hasColumns = columns > 1;
   return (
-    <FlatList<ResourceRecord>
-      key={`ks-grid-${columns}-${grid.cardTemplate}`}
-      ref={grid.setFlatlistRef}
-      data={data}
+    <FlatList<Row>
+      key={grid.cardTemplate}
+      data={rows}
       renderItem={renderItem}
       keyExtractor={keyOf}
-      numColumns={columns}
-      columnWrapperStyle={hasColumns && [insets, grid.centerUnevenRows && { justifyContent: 'center' }]}
-      contentContainerStyle={[grid.contentContainerStyle, !hasColumns && insets]}
+      contentContainerStyle={grid.contentContainerStyle}
       ItemSeparatorComponent={Separator}
       showsVerticalScrollIndicator={false}
       scrollEnabled={grid.scrollEnabled}
@@ -64,3 +68,5 @@ export function PlainGrid({
     />
   );
 }
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' }, centred: { justifyContent: 'center' } });

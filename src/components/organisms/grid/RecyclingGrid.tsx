@@ -51,7 +51,7 @@ export function RecyclingGrid({
   );
   return (
     <RecyclingList<ResourceRecord>
-      key={`ks-grid-${columns}-${grid.cardTemplate}`}
+      key={`ks-grid-${grid.cardTemplate}`}
       data={data}
       renderItem={renderItem}
       // The list keeps its cells as they are, even when the window has turned, unless this changes.

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { FlatList, FlatListProps, StyleProp, ViewStyle } from 'react-native';
+import type { FlatListProps, StyleProp, ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import type { ImageType } from '../../../types';
 import type { KsResourceCardProps } from '../../molecules/resource-card/types';
@@ -55,7 +55,6 @@ export interface KsGridProps extends PlainListSettings {
   /** Television: the first card takes the focus when drawn. */
   shouldFocusOn1stItem?: boolean;
   scrollEnabled?: boolean;
-  setFlatlistRef?: (list: FlatList<ResourceRecord> | null) => void;
   CustomRenderItem?: ComponentType<KsResourceCardProps>;
   /** Draws on a list that uses its cells again: for long lists that fill the screen. */
   enableFlashList?: boolean;
