@@ -82,19 +82,19 @@ const place = () => {
     serve(null);
     return;
   }
-  const { port, left, cards, ...strip } = measure(row);
-  // The middle of what is seen of it.
+  const { port, top, bottom, left, cards } = measure(row);
+  const size = Math.min(SIZE, bottom - top); // rows of tabs are lower
+  // In the middle of what is seen of it.
   const page = scrollViewAround(row.parentElement, 'Y')?.getBoundingClientRect() ?? port;
-  const top = Math.max(strip.top, page.top);
-  const height = Math.min(strip.bottom, page.bottom) - top;
-  const size = Math.min(SIZE, height); // rows of tabs are lower
+  const middle = (Math.max(top, page.top) + Math.min(bottom, page.bottom)) / 2;
+  const highest = Math.min(Math.max(middle - size / 2, top), bottom - size);
   const hasMore = [cards[0]?.left < left - 1, (cards.at(-1)?.right ?? 0) > port.right + 1];
   const lefts = [left > port.left ? left - size : left + GAP, port.right - GAP - size];
   for (const [end, button] of buttons.entries()) {
     button.classList.toggle('has-more', hasMore[end]);
     Object.assign(button.style, {
       left: `${row.offsetLeft + lefts[end] - port.left}px`,
-      top: `${row.offsetTop + top - port.top + (height - size) / 2}px`,
+      top: `${row.offsetTop + highest - port.top}px`,
       width: `${size}px`,
       height: `${size}px`,
       backgroundColor: getComputedStyle(document.body).backgroundColor, // the edition's
