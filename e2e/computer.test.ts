@@ -88,3 +88,20 @@ it.each(['phone', 'computer'] as const)(
     expect(await page.locator('.was-covered').count()).toBe(0);
   },
 );
+
+it("keeps the place on a page whose window becomes a phone's for a while", async () => {
+  const page = await open();
+  const rail = page.getByText('Pick a mood', { exact: true });
+  await card(page, 'The Chandler').hover();
+  await within(async () => {
+    await page.mouse.wheel(0, 100);
+    return (await rail.count()) > 0 && seenPart(rail);
+  }).toBe(1);
+  const loader = page.getByTestId('full-screen-loader');
+  for (const width of [500, 1440]) {
+    await page.setViewportSize({ width, height: 900 });
+    await loader.waitFor();
+    await loader.waitFor({ state: 'detached' });
+    await within(() => seenPart(rail)).toBe(1);
+  }
+});
