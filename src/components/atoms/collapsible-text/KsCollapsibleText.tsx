@@ -81,9 +81,10 @@ export function KsCollapsibleText({
     }
     const { text: more, ...moreProps } = moreButtonProps ?? { text: '' };
     // In an element of its own: a browser that translates the page puts others in the place of bare texts, and one that
-    // stands beside elements couldn't be taken away any more.
+    // stands beside elements couldn't be taken away any more. A longer translation takes another line: cut off, it would
+    // take the label with it.
     return (
-      <Text {...textProps} numberOfLines={numberOfLines}>
+      <Text {...textProps}>
         <Text>{collapsedText(lines, numberOfLines, charsToSliceForMoreButton)}</Text>
         <Text style={styles.toggleLabel} {...textProps} {...moreProps} role="button" onPress={() => setIsOpen(true)}>
           {`... ${more}`}
