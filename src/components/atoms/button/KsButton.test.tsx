@@ -42,7 +42,11 @@ it('draws an outline in a colour of the theme or in any other', () => {
   expect(boxOf('outlined')).toMatchObject({ borderTopWidth: '2px', backgroundColor: 'rgba(0, 0, 0, 0)' });
 });
 
-it('shows one icon: the given one, else the one named, in focus the focused one', () => {
+it.each([
+  ['television, in focus the focused one', true],
+  ['phone, where fingers leave the focus behind, too', false],
+])('shows one icon: the given one, else the one named; on a %s', (_, isTV) => {
+  vi.spyOn(device, 'isTV', 'get').mockReturnValue(isTV);
   renderThemed(
     <>
       <KsButton text="a" icon={<i data-testid="own" />} libIconName="play" />
@@ -53,8 +57,8 @@ it('shows one icon: the given one, else the one named, in focus the focused one'
   screen.getByTestId('own');
   screen.getByTestId('icon:share');
   fireEvent.focus(screen.getByText('b').closest('[tabindex]') as HTMLElement);
-  screen.getByTestId('in focus');
-  expect(screen.queryByTestId('icon:share')).toBeNull();
+  expect(!!screen.queryByTestId('in focus')).toBe(isTV);
+  expect(!!screen.queryByTestId('icon:share')).toBe(!isTV);
 });
 
 it('ignores presses while disabled', () => {

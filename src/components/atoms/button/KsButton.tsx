@@ -103,8 +103,7 @@ export function KsButton({
       {...box}
       backgroundGradient={box.backgroundGradient ?? record.backgroundGradient}
       backgroundColorToken={background}
-      // A touch leaves the focus behind in a browser, and the button must go on looking like one.
-      focusedBackgroundColorToken={focusedBackground ?? (device.isTV ? undefined : background)}
+      focusedBackgroundColorToken={focusedBackground}
       borderColorToken={box.borderColorToken ?? record.borderColor}
       focusedBorderColorToken={focusedBorder}
       // Without a focused look of its own, only the border tells a viewer with a remote control where they are.
@@ -117,8 +116,9 @@ export function KsButton({
       justifyContent={box.justifyContent ?? record.justifyContent}
       width={box.width ?? record.width}
       isFocused={isFocused ?? focused}
-      onFocus={onFocusHandle}
-      onBlur={onBlurHandle}
+      // In a browser a finger leaves the focus behind, too. Its look is for remote controls.
+      onFocus={device.isTV ? onFocusHandle : onFocus}
+      onBlur={device.isTV ? onBlurHandle : onBlur}
       handleFocusOwn={handleFocusOwn}
       enableTouch={box.enableTouch ?? true}
     >
