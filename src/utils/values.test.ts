@@ -22,6 +22,7 @@ import {
   relatedUsageQuery,
   removeUndefinedAndEmpty,
   sortProfilesByCreatedAt,
+  trimLines,
   useDebounce,
 } from '.';
 
@@ -58,6 +59,7 @@ describe('values', () => {
   it('shapes texts', () => {
     expect(normalizeText(' a\n\n b\t c ')).toBe('a b c');
     expect(normalizeText()).toBe('');
+    expect(trimLines('a \nb c\n d')).toBe('a\nb c\nd');
     expect(capitalizeText('hELLO wORLD')).toBe('Hello World');
   });
 

@@ -23,6 +23,9 @@ export const formEncodedString = (record: Record<string, string | number | boole
 /** One line: line breaks and runs of white space become single spaces. */
 export const normalizeText = (text?: string | null): string => (text ?? '').replace(/\s+/g, ' ').trim();
 
+/** Lines without blanks at their ends, which would move a centred line. */
+export const trimLines = (text: string): string => text.replace(/ *\n */g, '\n');
+
 export const capitalizeText = (text: string): string =>
   text
     .split(' ')

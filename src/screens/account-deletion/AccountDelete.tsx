@@ -6,6 +6,7 @@ import { type TextPath, useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { useDeviceText } from '../../overrides';
 import { device } from '../../platform/device';
+import { trimLines } from '../../utils';
 
 const WARNINGS = [
   'deleteAccount.deleteAccountDataWarning',
@@ -18,8 +19,7 @@ const WARNINGS = [
 export function AccountDelete({ navigation }: ScreenProps<'AccountDelete'>) {
   const text = useText();
   const { processText } = useDeviceText();
-  // blanks beside a line break would move the line
-  const lines = (path: TextPath) => processText(text(path).replace(/ *\n */g, '\n'));
+  const lines = (path: TextPath) => processText(trimLines(text(path)));
   const { selectDeviceType } = useTheme();
   const styles = useStyles();
   const { insets } = useKsSafeAreaInsets();

@@ -16,6 +16,7 @@ import { navigationSDK } from '../../navigation';
 import { segmentAnalyticsHelper } from '../../overrides';
 import { useEditProfile } from '../../profile';
 import { store } from '../../store';
+import { trimLines } from '../../utils';
 import { dropProfile } from './profile-change';
 import { refreshProfiles } from './use-profiles-refresh';
 
@@ -101,7 +102,7 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
       >
         <View style={styles.question}>
           <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
-            {text('profile.deleteProfileAlt')}
+            {trimLines(text('profile.deleteProfileAlt'))}
           </Text>
           <KsProfileAvatar
             styleKey="profileAvatarStyle4"
