@@ -77,7 +77,11 @@ export function OnboardingLayout({
     return (
       <AppBackground edges={EDGES}>
         <AppBar canGoBackOverride={!hideBackButton} />
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.scrollingPage}>
+        <ScrollView
+          style={isWide && styles.followed}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.scrollingPage}
+        >
           {page}
           {!isWide && buttons}
         </ScrollView>
@@ -109,6 +113,8 @@ const useStyles = themedStyles(({ colors, scale, selectDeviceType, spacings }) =
   return {
     fill,
     page: { ...fill, paddingTop: spacings.msm, gap: spacings.ml },
+    // The buttons come right after a page that ends in sight.
+    followed: { flexGrow: 0 },
     scrollingPage: { paddingHorizontal: '9%', paddingBottom: spacings.xxl },
     veiled: { opacity: 0.15 },
     texts: { gap: spacings.xs, paddingHorizontal: spacings.msm },
