@@ -8,7 +8,7 @@ import { buildPersonalContainer, type PersonalRailRequest } from './personal-rai
 import { usePersonalizationStore } from './personalization-store';
 
 const LONGEST_WAIT_MS = 5000;
-const PLACES = ['a', 'b', 'c', 'd'].map((id) => ({ id })) as ResourceRecord[];
+const PLACES = ['a', 'b', 'c', 'd', 'e', 'f'].map((id) => ({ id })) as ResourceRecord[];
 
 type CardProps = ComponentProps<NonNullable<KsListProps['CustomRenderItem']>>;
 

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { detailsShimmerStyles, Shimmer, ShimmerBox, ShimmerText, useIsWide } from '../../application';
 import { themedStyles, useTheme } from '../../components';
+import { getColumnWidth } from '../../utils';
 import { ItemListShimmer } from './ItemList';
 
 const { Wrapper, LinearGradientContainer } = detailsShimmerStyles;
@@ -43,6 +44,6 @@ const useStyles = themedStyles(({ radius, scale, selectDeviceType, spacings }) =
       height: scale(46),
       borderRadius: radius.sm,
     },
-    lines: { gap: spacings.xs },
+    lines: { gap: spacings.xs, maxWidth: getColumnWidth(scale) },
   };
 });

@@ -1,5 +1,5 @@
 import { type DimensionValue, View } from 'react-native';
-import { getCardWidthConfig, getPageSide, Shimmer, ShimmerBox, ShimmerText, useGridColumns } from '../../application';
+import { getPageSide, Shimmer, ShimmerBox, ShimmerText, useGridColumns } from '../../application';
 import { themedStyles, useTheme } from '../../components';
 import { useCategoryDisplayConfig } from './facets';
 
@@ -17,7 +17,7 @@ export function GridListShimmer({ length = GRID_ROWS }: { length?: number }) {
       {times(length).map((row) => (
         <View key={row} style={styles.row}>
           {times(columns).map((card) => (
-            <ShimmerBox key={card} style={[styles.picture, { width: getCardWidthConfig() }]} />
+            <ShimmerBox key={card} style={[styles.picture, styles.gridPicture]} />
           ))}
         </View>
       ))}
@@ -68,7 +68,7 @@ export function SearchScreenShimmer({ currentFacet }: { currentFacet: string }) 
       <View style={styles.sides}>
         <TabItemShimmer />
       </View>
-      <View style={isList ? styles.listSides : styles.gridSides}>
+      <View style={isList ? styles.listSides : styles.sides}>
         {isList ? <VerticalListShimmer /> : <GridListShimmer />}
       </View>
     </Shimmer>
@@ -84,7 +84,7 @@ export function DefaultSearchShimmer() {
       <View style={styles.title}>
         <ShimmerText width="50%" height={iconSizes.xs} borderRadius={spacings.xs} />
       </View>
-      <View style={styles.gridSides}>
+      <View style={styles.sides}>
         <GridListShimmer />
       </View>
     </Shimmer>
@@ -111,12 +111,11 @@ const useStyles = themedStyles((theme) => {
   return {
     page: { flex: 1, overflow: 'hidden' },
     sides: { paddingHorizontal: side },
-    // the cards leave about as much free at the end
-    gridSides: { paddingLeft: side },
     listSides: { paddingHorizontal: spacings.msm },
     grid: { width: '100%', gap },
     row: { flexDirection: 'row', width: '100%', gap, overflow: 'hidden' },
     picture: { aspectRatio: 16 / 9, borderRadius: radius.sm, flexShrink: 0 },
+    gridPicture: { flex: 1 },
     list: { width: '100%', gap: spacings.msm },
     listRow: { flexDirection: 'row', gap: spacings.msm },
     listPicture: { width: selectDeviceType<DimensionValue>({ Small: '46%', Medium: '41%', Large: '25%' }, '41%') },
