@@ -125,4 +125,24 @@ const registrations = {
   },
 };
 
-export default { meta: { name: 'rooms' }, rules: { boundaries, circles, registrations } };
+const hasWords = (node) => {
+  if (node?.type === 'JSXExpressionContainer') return hasWords(node.expression);
+  if (node?.type === 'ConditionalExpression') return hasWords(node.consequent) || hasWords(node.alternate);
+  const texts = node?.type === 'TemplateLiteral' ? node.quasis.map(({ value }) => value.raw) : [node?.value];
+  return texts.some((text) => typeof text === 'string' && /[a-z]/i.test(text));
+};
+
+/** What only a screen reader says is easily forgotten when texts are translated. */
+const names = {
+  create(context) {
+    if (!roomPath(context.filename) || /\.test\./.test(basename(context.filename))) return {};
+    return {
+      JSXAttribute(node) {
+        if (!/^(accessibilityLabel|aria-label|label)$/.test(node.name.name) || !hasWords(node.value)) return;
+        context.report({ node, message: 'Take it from the tables of texts (src/localization/tables).' });
+      },
+    };
+  },
+};
+
+export default { meta: { name: 'rooms' }, rules: { boundaries, circles, names, registrations } };

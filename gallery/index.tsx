@@ -3,6 +3,7 @@ import { loadCustomerThemes } from '../src/app-theme';
 import { APP_BASE_DIMENSIONS, MAX_DIMENSION_SCALE_FACTOR } from '../src/application/base-dimensions';
 import { localizationSlice } from '../src/localization';
 import { buildValues, ConfigKeys } from '../src/platform/build-values';
+import { tellSystemTexts } from '../src/platform/system-texts';
 import { StoreInitializer } from '../src/store';
 import { utilsConfigure } from '../src/utils';
 import { Gallery } from './Gallery';
@@ -22,6 +23,7 @@ export async function runGallery(address: URLSearchParams) {
     imagePath: 'image',
   });
   StoreInitializer({ localization: localizationSlice.reducer }).init();
+  tellSystemTexts(localizationSlice.getInitialState().strings.system);
   await loadCustomerThemes(edition);
   AppRegistry.registerComponent('Gallery', () => Gallery);
   AppRegistry.runApplication('Gallery', {

@@ -2,8 +2,9 @@ import { type RenderResult, render } from '@testing-library/react';
 import type { ReactElement, ReactNode } from 'react';
 import { getCustomerThemes, loadCustomerThemes } from '../src/app-theme';
 import { APP_BASE_DIMENSIONS } from '../src/application/base-dimensions';
-import { type CustomerTheme, KsThemeProvider } from '../src/components';
+import { type CustomerTheme, KsThemeProvider, LocalizedTextsProvider } from '../src/components';
 import type { IconMap, SvgMap } from '../src/components/theme';
+import { english } from '../src/localization/tables/english';
 import { DeviceType } from '../src/types';
 import { useDimensionsStore, utilsConfigure } from '../src/utils';
 
@@ -35,7 +36,7 @@ export function openWindow(width: number, height: number) {
   useDimensionsStore.getState().initializeDimensions();
 }
 
-/** Draws a component below a real theme. Every icon and vector image exists, as an element `icon:<name>`. */
+/** Draws a component below a real theme, with the English texts. Every icon and vector image exists, as an element `icon:<name>`. */
 export function renderThemed(element: ReactElement, look: Look = {}): RenderResult {
   const {
     theme = getCustomerThemes('wexa'),
@@ -46,7 +47,7 @@ export function renderThemed(element: ReactElement, look: Look = {}): RenderResu
   openWindow(window.width, window.height);
   const wrapper = ({ children }: { children: ReactNode }) => (
     <KsThemeProvider theme={theme} icons={icons} svgs={svgs} imageSources={{}}>
-      {children}
+      <LocalizedTextsProvider localizedTexts={english}>{children}</LocalizedTextsProvider>
     </KsThemeProvider>
   );
   return render(element, { wrapper });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KsIcon, KsProfileAvatar, type KsProfileAvatarProps } from '../components';
+import { useText } from '../localization';
 import { device } from '../platform/device';
 import { FocusGuide } from '../platform/focus';
 import { useAppSelector } from '../store';
@@ -93,6 +94,7 @@ export function KsProfileList({
   handleCreateNewProfilePress,
   ...grid
 }: KsProfileListProps) {
+  const text = useText();
   const { scale } = useDimensions();
   const [width, setWidth] = useState(0);
   const watchingId = useAppSelector(({ user }) => user.selectedProfile?.contactID);
@@ -146,7 +148,7 @@ export function KsProfileList({
       <KsProfileAvatar
         key={item.id}
         {...tile}
-        accessibilityLabel={`Picture ${index + 1}`}
+        accessibilityLabel={text('names.picture', [index + 1])}
         avatar={buildProfilePicture(item)}
         isFocused={focusCurrentAvatar && isCurrent ? true : undefined}
         onPress={() => isAvatarPressAccepted() && handleAvatarPress?.(item)}

@@ -3,6 +3,7 @@ import { LocalizedTextsProvider } from '../../components';
 import { useAppInit, useNpawContentDimensions } from '../../controller';
 import { reloadLocalization } from '../../localization';
 import { navigationSDK } from '../../navigation';
+import { tellSystemTexts } from '../../platform/system-texts';
 import { useAppDispatch, useAppSelector, useAppTagColors, useFetchProfileAvatars } from '../../store';
 import type { AppConfigureFailureReason, PolicyState } from '../../types';
 
@@ -31,6 +32,7 @@ export function KsUIAppInit({ getPolicy, enableAnonymousSession, onAppInitFailur
   useEffect(() => {
     void dispatch(reloadLocalization());
   }, [dispatch]);
+  useEffect(() => tellSystemTexts(strings.system ?? {}), [strings]);
   useEffect(() => {
     if (!isLoading) navigationSDK.markAppInitialized();
   }, [isLoading]);

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { type IconDrawing, KsIcon, themedStyles, useTheme } from '../../components';
+import { useText } from '../../localization';
 import { device } from '../../platform/device';
 import { Pressable } from '../../platform/focus';
 import { ButtonRow } from './ButtonRow';
@@ -21,6 +22,7 @@ interface Props {
 
 /** The logo over a form, with the way back beside it. */
 export function AppBar({ backIcon, iconHeight, iconWidth, canGoBackOverride }: Props) {
+  const text = useText();
   const navigation = useNavigation();
   const { scale, selectDeviceType } = useTheme();
   const styles = useStyles();
@@ -31,7 +33,7 @@ export function AppBar({ backIcon, iconHeight, iconWidth, canGoBackOverride }: P
       {hasBack && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Back"
+          accessibilityLabel={text('names.back')}
           testID="back-button"
           style={styles.back}
           onPress={() => navigation.goBack()}

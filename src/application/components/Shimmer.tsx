@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import type { CSSAnimationProperties } from 'react-native-reanimated';
 import { themedStyles, useTheme } from '../../components';
+import { useText } from '../../localization';
 import { MovingView } from '../../platform/animation';
 import { LinearGradient } from '../../platform/gradients';
 import { hexToRgba } from '../../utils';
@@ -17,9 +18,12 @@ const sweep: CSSAnimationProperties = {
 };
 
 /** The skeleton of something that loads: arranges its boxes, and says that the place is busy. */
-export const Shimmer = (props: ViewProps) => (
-  <View accessibilityRole="progressbar" accessibilityLabel="Loading" testID="shimmer" {...props} />
-);
+export function Shimmer(props: ViewProps) {
+  const text = useText();
+  return (
+    <View accessibilityRole="progressbar" accessibilityLabel={text('names.loading')} testID="shimmer" {...props} />
+  );
+}
 
 /**
  * A box of a skeleton. A highlight as wide as the window passes from left to right behind all boxes at once, so that

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { pageLooks, useEdition } from '../../app-theme';
 import { scale } from '../../components';
+import { useText } from '../../localization';
 import { Turning } from '../../platform/animation';
 import { Circle, Path, Svg } from '../../platform/vector';
 
@@ -14,9 +15,10 @@ interface Props {
 
 /** The turning ring in the middle of its parent; it also shows where there's no theme yet. */
 export function Spinner({ size = scale(SIZE), style }: Props) {
+  const text = useText();
   const { accent } = pageLooks[useEdition()];
   return (
-    <View accessibilityRole="progressbar" accessibilityLabel="Loading" style={[styles.cover, style]}>
+    <View accessibilityRole="progressbar" accessibilityLabel={text('names.loading')} style={[styles.cover, style]}>
       <Turning style={{ width: size, height: size }}>
         <Svg width={size} height={size} viewBox="0 0 80 80" fill="none">
           <Circle cx={40} cy={40} r={26} stroke="#FFFFFF" strokeOpacity={0.18} strokeWidth={5} />

@@ -12,6 +12,7 @@ import {
   useKsSafeAreaInsets,
   useTheme,
 } from '../../components';
+import { useText } from '../../localization';
 import { MovingView } from '../../platform/animation';
 import { FocusGuide, ownFocusLook, Pressable } from '../../platform/focus';
 import { useFocus } from '../../utils';
@@ -111,6 +112,7 @@ interface BackButtonProps {
 }
 
 function BackButton({ width, look, isFocusable = true, onPress }: BackButtonProps) {
+  const text = useText();
   const { iconSizes } = useTheme();
   const { insets } = useKsSafeAreaInsets();
   const styles = useStyles();
@@ -140,7 +142,7 @@ function BackButton({ width, look, isFocusable = true, onPress }: BackButtonProp
       <Pressable
         {...ownFocusLook}
         role="button"
-        aria-label="Back"
+        aria-label={text('names.back')}
         focusable={isFocusable}
         onFocus={onFocusHandle}
         onBlur={onBlurHandle}

@@ -1,3 +1,4 @@
+import { useLocalizedTexts } from '../shared/localized-texts';
 import { KsIcon, useTheme } from '../theme';
 import { KsTouchableHandler } from './KsTouchableHandler';
 
@@ -8,10 +9,11 @@ export interface KsForwardRewindProps {
 }
 
 export function KsForwardRewind({ type, onPress }: KsForwardRewindProps) {
+  const { getString } = useLocalizedTexts();
   const { scale } = useTheme();
   const isForward = type === 'FORWARD';
   return (
-    <KsTouchableHandler accessibilityLabel={isForward ? 'Forward' : 'Rewind'} onPress={onPress}>
+    <KsTouchableHandler accessibilityLabel={getString('names', isForward ? 'forward' : 'rewind')} onPress={onPress}>
       <KsIcon iconName={isForward ? 'forward' : 'rewind'} size={scale(25)} />
     </KsTouchableHandler>
   );

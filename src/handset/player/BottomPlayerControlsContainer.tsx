@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useIcons, useKsSafeAreaInsets, useTheme } from '../../components';
+import { useText } from '../../localization';
 import { PlayerWidgets, useAdsStore, usePlayerStore } from '../../player';
 import { isLinear } from '../../utils';
 import { ActionRow } from './ActionRow';
@@ -26,6 +27,7 @@ export function BottomPlayerControlsContainer({
   onFullscreenToggle,
   playbackSource,
 }: Props) {
+  const text = useText();
   const theme = useTheme();
   const icons = useIcons();
   const { insets } = useKsSafeAreaInsets();
@@ -51,7 +53,7 @@ export function BottomPlayerControlsContainer({
           {playbackSource === PlaybackSource.EPG && (
             <PlayerWidgets.FullscreenToggleButton
               defaultIcon={icons.ic_minimize}
-              accessibilityLabel="Exit full screen"
+              accessibilityLabel={text('names.exitFullScreen')}
               padding={['sm', 'sm']}
               onPress={onFullscreenToggle}
             />

@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { Spinner } from '../../application';
 import { type IconSizeToken, type SpacingToken, themedStyles, useIcons, useTheme } from '../../components';
+import { useText } from '../../localization';
 import { segmentAnalyticsPlayerHelper } from '../../overrides';
 import { PlayerWidgets, useAdsStore, usePlayerStore } from '../../player';
 import { isAiringContent } from '../../utils';
@@ -25,6 +26,7 @@ interface Props {
 
 /** The buttons in the middle of the picture: back, play or pause, and forward. */
 export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Props) {
+  const text = useText();
   const styles = useStyles();
   const icons = useIcons();
   const contentType = usePlayerStore((state) => state.resource?.contentType);
@@ -53,7 +55,7 @@ export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Prop
             {...look}
             defaultIcon={icons.ic_adPlay}
             activeIcon={icons.pause}
-            accessibilityLabel={playbackState === 'STARTED' ? 'Pause' : 'Play'}
+            accessibilityLabel={text(playbackState === 'STARTED' ? 'names.pause' : 'names.play')}
             LoaderComponent={Loader}
             onPlayPauseCallback={segmentAnalyticsPlayerHelper().onVideoPlayPause}
           />

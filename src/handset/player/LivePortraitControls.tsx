@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type SpacingToken, Text, themedStyles, useIcons, useTheme } from '../../components';
+import { useText } from '../../localization';
 import { segmentAnalyticsPlayerHelper } from '../../overrides';
 import { PlayerWidgets, usePlayerStore } from '../../player';
 import { CurrentPlayingChannelLogo } from './CurrentPlayingChannelLogo';
@@ -16,6 +17,7 @@ const BUTTON = { iconSize: 'sm', padding: PADDING } as const;
 
 /** All that a live picture inside an upright screen needs. */
 export function LivePortraitControls({ onFullscreenToggle }: Props) {
+  const text = useText();
   const icons = useIcons();
   const { scale, selectDeviceType } = useTheme();
   const styles = useStyles();
@@ -35,7 +37,7 @@ export function LivePortraitControls({ onFullscreenToggle }: Props) {
             iconSize="lg"
             defaultIcon={icons.ic_adPlay}
             onPlayPauseCallback={segmentAnalyticsPlayerHelper().onVideoPlayPause}
-            accessibilityLabel="Play"
+            accessibilityLabel={text('names.play')}
           />
         </View>
       )}
@@ -54,20 +56,20 @@ export function LivePortraitControls({ onFullscreenToggle }: Props) {
             {...BUTTON}
             defaultIcon={icons.ic_subtitles}
             SubtitleSelectorUI={SubtitlesSelector}
-            accessibilityLabel="Subtitles"
+            accessibilityLabel={text('player.subtitles')}
           />
           <ToggleAudioButton
             {...BUTTON}
             resourceId={resourceId}
             defaultIcon={icons.ic_sound_off}
             activeIcon={icons.ic_audio}
-            accessibilityLabel="Sound"
+            accessibilityLabel={text('names.sound')}
           />
           <FullscreenToggleButton
             {...BUTTON}
             defaultIcon={icons.ic_maximize}
             onPress={onFullscreenToggle}
-            accessibilityLabel="Full screen"
+            accessibilityLabel={text('names.fullScreen')}
           />
         </View>
       </View>

@@ -1,4 +1,5 @@
 import { useIcons, useKsSafeAreaInsets, useTheme } from '../../components';
+import { useText } from '../../localization';
 import { segmentAnalyticsPlayerHelper } from '../../overrides';
 import { usePlayerStore } from '../../player';
 import { CenterPlayerControlsContainer } from './CenterPlayerControlsContainer';
@@ -95,6 +96,7 @@ function Bars({ onBackPress, onLeaveFullscreen, playbackSource, enableAdControls
 }
 
 function Brightness({ canSeek }: { canSeek: boolean }) {
+  const text = useText();
   const { colors, selectDeviceType } = useTheme();
   const icons = useIcons();
   const { insets } = useKsSafeAreaInsets();
@@ -110,7 +112,7 @@ function Brightness({ canSeek }: { canSeek: boolean }) {
     <BrightnessContainer
       insets={insets}
       defaultIcon={icons.ic_brightness}
-      accessibilityLabel="Brightness"
+      accessibilityLabel={text('names.brightness')}
       buttonStyle="playerControlIconButton"
       iconSize={selectDeviceType({ Large: 'xxs', Medium: 'xxs' }, 'msm')}
       activeTrackTintColor={colors.highlight4 ?? colors.onPrimary}

@@ -30,7 +30,7 @@ const missing: Partial<Record<keyof typeof english, string>> = {
     deleteMessageAlt2 deleteProfileSuccessfully`,
   login: 'accountNotFound otpDefaultError',
   signup: 'skipForNow profileSelect profileSelectMessage kidsPrompt kidsPromptSubttitle',
-  common: 'cancel retry warning done delete next tryAgain close add',
+  common: 'cancel retry warning done next tryAgain add',
   errorBoundaryComponent: 'noContentFound',
   suggestedNext: 'wexa',
   upNext: 'watchedTag playingTag upNextTag wexa',

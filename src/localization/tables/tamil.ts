@@ -63,7 +63,16 @@ export const tamil = mergeTexts(regional, {
   },
   heroBanner: { watchNow: 'இப்போது பாருங்கள்', moreInfo: 'மேலும் தகவல்', explore: 'ஆராயுங்கள்', badge },
   details: { expiryMessage },
-  common: { back: '← பின்செல்', cancel: 'Cancel', retry: 'Retry', male: 'ஆண்', female: 'பெண்', diverse: 'பிற பாலினம்' },
+  common: {
+    back: '← பின்செல்',
+    cancel: 'Cancel',
+    retry: 'Retry',
+    male: 'ஆண்',
+    female: 'பெண்',
+    diverse: 'பிற பாலினம்',
+    delete: 'நீக்கு',
+    close: 'மூடு',
+  },
   languagePreference: {
     onBoardingTitle: 'தொடர, நீங்கள் பார்க்க விரும்பும் மொழியைத் தேர்ந்தெடுக்கவும்',
     footerTitle:
@@ -91,5 +100,16 @@ export const tamil = mergeTexts(regional, {
     skipIntro: 'அறிமுகத்தைத் தவிர்',
     warning: 'எச்சரிக்கை: ',
     adTag: 'விளம்பரம்',
+  },
+  names: {
+    back: 'பின்செல்',
+    brightness: 'ஒளிர்வு',
+    code: 'குறியீடு',
+    fullScreen: 'முழுத்திரை',
+    loading: 'ஏற்றுகிறது',
+    pause: 'இடைநிறுத்து',
+    play: 'இயக்கு',
+    sound: 'ஒலி',
+    voiceSearch: 'குரல் தேடல்',
   },
 });

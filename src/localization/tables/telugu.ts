@@ -75,7 +75,14 @@ export const telugu = mergeTexts(regional, {
   },
   heroBanner: { watchNow: 'ఇప్పుడే చూడండి', moreInfo: 'మరింత సమాచారం', explore: 'అన్వేషించండి', badge },
   details: { expiryMessage },
-  common: { back: '← వెనుకకు', male: 'పురుషుడు', female: 'స్త్రీ', diverse: 'ఇతర లింగం' },
+  common: {
+    back: '← వెనుకకు',
+    male: 'పురుషుడు',
+    female: 'స్త్రీ',
+    diverse: 'ఇతర లింగం',
+    delete: 'తొలగించు',
+    close: 'మూసివేయి',
+  },
   languagePreference: {
     onBoardingTitle: 'కొనసాగించడానికి మీరు చూడాలనుకుంటున్న భాషను ఎంచుకోండి',
     footerTitle: 'చింతించకండి, దీన్ని ఎప్పుడైనా మార్చుకోవచ్చు:\nమెనూలో భాష ఎంపికను ఎంచుకోండి లేదా My WEXA+ కి వెళ్లండి',
@@ -98,4 +105,15 @@ export const telugu = mergeTexts(regional, {
   suggestedNext: { title: 'మీ కోసం సిఫార్సులు' },
   upNext: { watchCreditsTitle: 'క్రెడిట్స్ చూడండి', playingNextTitle: '{0} సెకన్లలో ప్లే అవుతుంది' },
   player: { advertiserLink: 'ప్రకటనదారుని సందర్శించండి', skipIntro: 'పరిచయాన్ని దాటవేయండి', warning: 'హెచ్చరిక: ' },
+  names: {
+    back: 'వెనుకకు',
+    brightness: 'ప్రకాశం',
+    code: 'కోడ్',
+    fullScreen: 'పూర్తి స్క్రీన్',
+    loading: 'లోడ్ అవుతోంది',
+    pause: 'పాజ్ చేయి',
+    play: 'ప్లే చేయి',
+    sound: 'ధ్వని',
+    voiceSearch: 'వాయిస్ సెర్చ్',
+  },
 });

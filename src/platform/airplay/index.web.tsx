@@ -9,12 +9,14 @@ export type * from './types';
 interface AirplayVideo extends HTMLVideoElement {
   webkitShowPlaybackTargetPicker?(): void;
 }
+/** It's called so in every language. */
+const NAME = 'AirPlay';
 const AVAILABILITY_CHANGED = 'webkitplaybacktargetavailabilitychanged';
 
 const showPicker = () => document.querySelector<AirplayVideo>('video')?.webkitShowPlaybackTargetPicker?.();
 
 const RouteButton = ({ style, tintColor = 'white' }: AirplayRouteButtonProps) => (
-  <Pressable role="button" accessibilityLabel="AirPlay" style={style} onPress={showPicker}>
+  <Pressable role="button" accessibilityLabel={NAME} style={style} onPress={showPicker}>
     <Svg viewBox="0 0 24 24" width="100%" height="100%" fill={tintColor}>
       <Path d="M6 22h12l-6-6-6 6zM21 3H3a2 2 0 0 0-2 2v12a2 2 0 0 0 2 2h4v-2H3V5h18v12h-4v2h4a2 2 0 0 0 2-2V5a2 2 0 0 0-2-2z" />
     </Svg>

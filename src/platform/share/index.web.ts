@@ -1,5 +1,6 @@
 import { Alert } from 'react-native';
 import { copyText } from '../clipboard';
+import { systemText } from '../system-texts';
 import type { Share, Shared } from './types';
 
 export type * from './types';
@@ -8,11 +9,11 @@ export type * from './types';
 const offerLink = ({ title, url }: Shared) =>
   new Promise<void>((resolve, reject) => {
     Alert.alert(
-      title ?? 'Share',
+      title ?? systemText('share'),
       url,
       [
-        { text: 'Close', style: 'cancel', onPress: () => resolve() },
-        { text: 'Copy link', onPress: () => void copyText(url).then(resolve, reject) },
+        { text: systemText('close'), style: 'cancel', onPress: () => resolve() },
+        { text: systemText('copyLink'), onPress: () => void copyText(url).then(resolve, reject) },
       ],
       { cancelable: true },
     );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from '../../components';
+import { useLocalizedTexts, useTheme } from '../../components';
 import { device } from '../../platform/device';
 import { Pressable } from '../../platform/focus';
 import { nativeView } from '../../platform/native';
@@ -12,6 +12,7 @@ const ROOM = 8;
 
 /** The system's own button: it lists the receivers, and shows whether one is connected. */
 function RouteButton() {
+  const { getString } = useLocalizedTexts();
   const { scale, selectDeviceType } = useTheme();
   const icon = scale(selectDeviceType({ 'Extra-Large': 32 }, 24));
   // Fingers need more than the icon, which keeps its place among its neighbours.
@@ -22,6 +23,7 @@ function RouteButton() {
     MediaRouteView && (
       <MediaRouteView
         tintColor="white"
+        accessibilityLabel={getString('names', 'cast')}
         style={{ width: side, height: side, padding: room, margin: -room, zIndex: 12 }}
       />
     )

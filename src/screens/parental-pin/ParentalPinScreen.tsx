@@ -47,7 +47,7 @@ function ParentalPin() {
       <View style={styles.code}>
         <KsOtpInput
           amountOfNumbers={PIN_LENGTH}
-          accessibilityLabel="PIN"
+          accessibilityLabel={text('names.pin')}
           value={pin}
           onOtpChange={changePin}
           onSubmit={submit}

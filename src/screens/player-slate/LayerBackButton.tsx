@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 import { useIcons, useKsSafeAreaInsets } from '../../components';
+import { useText } from '../../localization';
 import { PlayerControlButton } from '../../player';
 
 /** The way out of a player whose own controls are away. */
 export function LayerBackButton({ onPress }: { onPress?: () => void }) {
+  const text = useText();
   const icons = useIcons();
   const { insets } = useKsSafeAreaInsets();
   return (
@@ -14,7 +16,7 @@ export function LayerBackButton({ onPress }: { onPress?: () => void }) {
         iconSize="sm"
         padding={['sm', 'sm', 'sm', 'sm']}
         overrideOnPress
-        accessibilityLabel="Back"
+        accessibilityLabel={text('names.back')}
         onPress={onPress}
       />
     </View>

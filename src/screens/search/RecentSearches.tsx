@@ -9,12 +9,13 @@ import { RecentSearchIcon } from './search-icons';
 const MOST_SHOWN = 3;
 
 interface HistoryCardProps {
-  text: string;
+  search: string;
   onPress: () => void;
   onDelete: () => void;
 }
 
-function HistoryCard({ text, onPress, onDelete }: HistoryCardProps) {
+function HistoryCard({ search, onPress, onDelete }: HistoryCardProps) {
+  const text = useText();
   const { iconSizes } = useTheme();
   const styles = useStyles();
   return (
@@ -30,13 +31,13 @@ function HistoryCard({ text, onPress, onDelete }: HistoryCardProps) {
           numberOfLines={1}
           style={styles.text}
         >
-          {text}
+          {search}
         </Text>
       </Pressable>
       <KsIconButton
         iconName="ic_close"
         size="sm"
-        accessibilityLabel={`Remove ${text}`}
+        accessibilityLabel={text('names.remove', [search])}
         style={styles.dimmed}
         onPress={onDelete}
       />
@@ -70,7 +71,7 @@ export function History({ recentSearches, onSearchSelect, onRemoveSearch, onClea
       {recentSearches.slice(0, MOST_SHOWN).map((entry) => (
         <HistoryCard
           key={entry.itemId ?? entry.text}
-          text={entry.text ?? ''}
+          search={entry.text ?? ''}
           onPress={() => onSearchSelect(entry)}
           onDelete={() => onRemoveSearch(entry)}
         />

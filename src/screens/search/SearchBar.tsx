@@ -59,7 +59,7 @@ export function SearchBar({
   const clearButton = hasText && isSearchActive && (
     <KsIconButton
       iconName="ic_close"
-      accessibilityLabel="Clear"
+      accessibilityLabel={text('names.clear')}
       size={scale(ICON_SIZE)}
       color="text1"
       onPress={onCancel}
@@ -70,7 +70,7 @@ export function SearchBar({
       size={MIC_SIZE}
       micSize={ICON_SIZE}
       isActive={isVoiceActive}
-      label="Voice search"
+      label={text('names.voiceSearch')}
       onPress={() => {
         Keyboard.dismiss();
         onVoicePress();
@@ -81,7 +81,7 @@ export function SearchBar({
     <FocusGuide autoFocus style={[styles.bar, { paddingTop: insets.top + (styles.bar.paddingBottom as number) }]}>
       <KsIconButton
         iconName="back_header"
-        accessibilityLabel="Back"
+        accessibilityLabel={text('names.back')}
         size={scale(ICON_SIZE)}
         color="text1"
         onPress={onReturn}

@@ -46,14 +46,20 @@ export function VoiceSearch({ voiceErrorState, searchText, onRetry, onClose }: P
           isActive
           color={hasFailed ? 'whiteAlpha10' : 'redVar3'}
           disabled={!hasFailed}
-          label="Voice search"
+          label={text('names.voiceSearch')}
           onPress={onRetry}
         />
         <Text typographyToken="body.small" textColorToken="text1" textAlign="center">
           {hasFailed ? text('search.voiceSearchFailedSubtitle') : ' '}
         </Text>
       </View>
-      <KsIconButton iconName="ic_close" size="md" color="text1" accessibilityLabel="Close" onPress={onClose} />
+      <KsIconButton
+        iconName="ic_close"
+        size="md"
+        color="text1"
+        accessibilityLabel={text('common.close')}
+        onPress={onClose}
+      />
     </View>
   );
 }

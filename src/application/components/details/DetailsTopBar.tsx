@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { type ColorToken, themedStyles, useKsSafeAreaInsets, useTheme } from '../../../components';
+import { useText } from '../../../localization';
 import { ButtonRow } from '../ButtonRow';
 import { getPageSide } from '../page-side';
 import { HeaderButton, useHeaderButtonSide } from './HeaderButton';
@@ -37,6 +38,7 @@ export function DetailsTopBar({
   onLayout,
   onFocus,
 }: Props) {
+  const text = useText();
   const { colors } = useTheme();
   const { insets } = useKsSafeAreaInsets();
   const styles = useStyles();
@@ -49,7 +51,7 @@ export function DetailsTopBar({
         {showBack && (
           <HeaderButton
             iconName="back_header"
-            label="Back"
+            label={text('names.back')}
             testID="back-button"
             backgroundColor={iconBackgroundColor}
             onPress={() => navigation.goBack()}

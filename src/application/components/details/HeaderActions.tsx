@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { type ColorToken, themedStyles, useTheme } from '../../../components';
+import { useText } from '../../../localization';
 import { segmentAnalyticsHelper } from '../../../overrides';
 import { device } from '../../../platform/device';
 import { PlayerSDKInstance } from '../../../player';
@@ -19,6 +20,7 @@ interface Props {
 
 /** The buttons at the end of a top bar. */
 export function HeaderActions({ showAirPlay, backgroundColor }: Props) {
+  const text = useText();
   const { colors } = useTheme();
   const styles = useStyles(useHeaderButtonSide(), backgroundColor);
   const navigation = useNavigation<{ navigate: (route: string) => void }>();
@@ -36,7 +38,7 @@ export function HeaderActions({ showAirPlay, backgroundColor }: Props) {
       {CastButton && <CastButton style={styles.button} backgroundStyle={styles.background} shouldHideButton={false} />}
       <HeaderButton
         iconName="search"
-        label="Search"
+        label={text('home.search')}
         testID="search-button"
         backgroundColor={backgroundColor}
         onPress={search}

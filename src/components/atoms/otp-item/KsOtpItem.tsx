@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type 
 import { device } from '../../../platform/device';
 import { fontStack } from '../../../platform/fonts';
 import { LinearGradient, type LinearGradientProps } from '../../../platform/gradients';
+import { useLocalizedTexts } from '../../shared/localized-texts';
 import {
   type BorderToken,
   type ColorToken,
@@ -148,6 +149,7 @@ function Layer({
 
 function CellField({ setIsFocused, ...item }: KsOtpItemProps & { setIsFocused: (isFocused: boolean) => void }) {
   const { index, value = '', autoFocus = false, maxLength = 1, keyboardType = 'numeric', autoComplete = 'off' } = item;
+  const { getString } = useLocalizedTexts();
   const styles = useFieldStyles(item.type, item.textSizeToken, item.color);
   const field = useRef<TextInput>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt takes the keyboard, too.
@@ -158,7 +160,7 @@ function CellField({ setIsFocused, ...item }: KsOtpItemProps & { setIsFocused: (
     <TextInput
       ref={field}
       testID="OTPInputGradient"
-      accessibilityLabel={`Digit ${index + 1}`}
+      accessibilityLabel={getString('names', 'digit').replace('{0}', String(index + 1))}
       style={styles.field}
       value={value}
       maxLength={maxLength}

@@ -4,6 +4,7 @@ import { device } from '../../../platform/device';
 import { focusRing } from '../../atoms/focus-ring';
 import { KsOtpItem, type OtpItemLook } from '../../atoms/otp-item/KsOtpItem';
 import type { TVosKeyboardHandle } from '../../atoms/tv-keyboard/KsTVosKeyboardWrapper';
+import { useLocalizedTexts } from '../../shared/localized-texts';
 import type { BorderToken } from '../../theme';
 import { type TelevisionCodeProps, TVosOTP } from './TVosOTP';
 import { useCodeCells } from './use-code-cells';
@@ -62,7 +63,7 @@ KsOtpInput.displayName = 'KsOtpInput';
 
 function CodeRow({
   amountOfNumbers,
-  accessibilityLabel = 'Code',
+  accessibilityLabel,
   onOtpChange,
   onSubmit,
   isMultiInput = false,
@@ -81,6 +82,7 @@ function CodeRow({
   reset = false,
   ...look
 }: KsOtpInputProps) {
+  const { getString } = useLocalizedTexts();
   const [isRowFocused, setIsRowFocused] = useState(false);
   const code = useCodeCells({
     length: amountOfNumbers,
@@ -136,7 +138,7 @@ function CodeRow({
       })}
       {!isMultiInput && (
         <TextInput
-          accessibilityLabel={accessibilityLabel}
+          accessibilityLabel={accessibilityLabel ?? getString('names', 'code')}
           style={styles.field}
           value={code.cells.join('')}
           onChangeText={code.typeInRow}

@@ -7,6 +7,7 @@ import {
   type TextProcessing,
   type TVosKeyboardHandle,
 } from '../../atoms/tv-keyboard/KsTVosKeyboardWrapper';
+import { useLocalizedTexts } from '../../shared/localized-texts';
 import { useTheme } from '../../theme';
 
 /** What only the television's code entry knows. */
@@ -42,7 +43,7 @@ const FOCUSED_SCALE = 1.05;
 export function TVosOTP({
   ref,
   amountOfNumbers,
-  accessibilityLabel = 'Code',
+  accessibilityLabel,
   value,
   onTextChange,
   separation,
@@ -60,6 +61,7 @@ export function TVosOTP({
   onDonePress,
   ...look
 }: TVosOTPProps) {
+  const { getString } = useLocalizedTexts();
   const theme = useTheme();
   const [isFocused, setIsFocused] = useState(false);
   const marksFocus = !!focusedIndicator || !!(look.focusedBorderColor && theme.colors[look.focusedBorderColor]);
@@ -72,7 +74,7 @@ export function TVosOTP({
       {focusedIndicatorSide === 'left' && indicator}
       <KsTVosKeyboardWrapper
         ref={ref}
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={accessibilityLabel ?? getString('names', 'code')}
         value={value}
         onTextChange={onTextChange}
         maxLength={amountOfNumbers}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { type SpacingToken, themedStyles, useIcons, useKsSafeAreaInsets, useTheme } from '../../../components';
+import { useText } from '../../../localization';
 import { device } from '../../../platform/device';
 import { PlayerWidgets, useAdsStore, usePlayerStore } from '../../../player';
 import { useAppSelector } from '../../../store';
@@ -24,6 +25,7 @@ export function TopPlayerControlsContainer({
   enableAdControls,
   playbackSource,
 }: Props) {
+  const text = useText();
   const { colors, selectDeviceType } = useTheme();
   const icons = useIcons();
   const { insets } = useKsSafeAreaInsets();
@@ -45,7 +47,7 @@ export function TopPlayerControlsContainer({
             buttonStyle="playerControlIconButton"
             iconSize={selectDeviceType({ Small: 'sm' }, 'xs')}
             padding={allSides('sm')}
-            accessibilityLabel="Back"
+            accessibilityLabel={text('names.back')}
             onPress={onBackPress}
           />
         )}
@@ -61,7 +63,7 @@ export function TopPlayerControlsContainer({
             buttonStyle="playerControlIconButton"
             iconSize={lockSize}
             padding={allSides(lockSize)}
-            accessibilityLabel="Lock"
+            accessibilityLabel={text('names.lock')}
           />
           {device.system === 'ios' && isAirPlayEnabled && (
             <AirplayButton tintColor={colors.highlight4} prioritizesVideoDevices style={styles.airPlay} />

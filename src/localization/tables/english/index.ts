@@ -1,5 +1,6 @@
 import { event, home, myHub, myZirvo, payments, search, upgradePrompt } from './browsing';
 import { adOnPauseView, castDetails, epg, heroBanner, programDetails, uiLibrary } from './cards';
+import { names, system } from './names';
 import { playbackError } from './playback-errors';
 import { parentalPin, profile } from './profiles';
 import { deleteAccount, deviceLimit, deviceManagement, help, logout, settings } from './settings';
@@ -58,4 +59,6 @@ export const english = {
   event,
   adOnPauseView,
   forceUpdate,
+  names,
+  system,
 };

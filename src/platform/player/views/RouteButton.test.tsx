@@ -17,7 +17,7 @@ it.each([
   vi.stubGlobal('PresentationRequest', canCast ? Request : undefined);
   const { RouteButton } = await import('./RouteButton');
   const { castModule } = await import('../cast/sender');
-  render(<RouteButton />);
+  render(<RouteButton accessibilityLabel="Cast" />);
   expect(screen.queryAllByRole('button', { name: 'Cast' })).toHaveLength(canCast ? 1 : 0);
   expect(await castModule().isChromeCastButtonAvailable()).toBe(canCast);
 });

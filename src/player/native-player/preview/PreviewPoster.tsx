@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLocalizedTexts } from '../../../components';
 import { Pressable } from '../../../platform/focus';
 import { MuteIcon, PauseIcon, PlayIcon, UnmuteIcon } from './icons';
 import { useEligibility } from './use-eligibility';
@@ -56,6 +57,7 @@ export function PreviewPoster({
   style = styles.card,
   ...card
 }: PreviewPosterProps) {
+  const { getString } = useLocalizedTexts();
   const { isEligible, isDue, isScreenCurrent } = useEligibility(isFocused, focusDelayMs);
   const { isMuted, toggleMute } = useVolumeControl();
   const [hasStarted, setHasStarted] = useState(false);
@@ -112,14 +114,18 @@ export function PreviewPoster({
         </View>
       )}
       {showVolume && (
-        <Pressable accessibilityLabel="Sound" style={[styles.mute, muteButtonStyle]} onPress={toggleMute}>
+        <Pressable
+          accessibilityLabel={getString('names', 'sound')}
+          style={[styles.mute, muteButtonStyle]}
+          onPress={toggleMute}
+        >
           <VolumeIcon {...icon} />
         </Pressable>
       )}
       {showPlayPause && (
         <View style={styles.middle} pointerEvents="box-none">
           <Pressable
-            accessibilityLabel="Play or pause"
+            accessibilityLabel={getString('names', 'playOrPause')}
             style={[styles.playback, pauseButtonStyle]}
             onPress={() => setPlaybackState?.(!isVideoPlaying, true)}
           >

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { fakePlayer } from '../../../../test/playing';
+import { LocalizedTextsProvider } from '../../../components';
 import type { PlayerListener } from '../../../platform/player';
 import * as native from '../../../platform/player';
 import { PreviewPoster, type PreviewPosterProps } from './PreviewPoster';
@@ -20,7 +21,9 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers());
 
 const card = (props: Partial<PreviewPosterProps> = {}) => (
-  <PreviewPoster posterUri="a.png" videoUri="a.m3u8" isFocused isVideoPlaying {...props} />
+  <LocalizedTextsProvider localizedTexts={{ names: { sound: 'Sound' } }}>
+    <PreviewPoster posterUri="a.png" videoUri="a.m3u8" isFocused isVideoPlaying {...props} />
+  </LocalizedTextsProvider>
 );
 const wait = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 const report = (tell: (listener: PlayerListener) => void) =>

@@ -1,5 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
+import { useLocalizedTexts } from '../../../components';
 import { SEEK_STEP_SECONDS } from '../../../types';
 import { useCurrentPlayer } from '../../playback/use-current-player';
 import { useForwardRewind } from '../../playback/use-forward-rewind';
@@ -53,14 +54,16 @@ interface StepButtonProps extends PlayerControlButtonProps {
 }
 
 export function ForwardButton({ seekIntervalInSeconds = SEEK_STEP_SECONDS.touch, ...button }: StepButtonProps) {
+  const { getString } = useLocalizedTexts();
   const { handleForward } = useForwardRewind(seekIntervalInSeconds);
-  const name = `Forward ${seekIntervalInSeconds} seconds`;
+  const name = getString('names', 'forwardSeconds').replace('{0}', String(seekIntervalInSeconds));
   return button.disabled ? null : <PlayerControlButton accessibilityLabel={name} {...button} onPress={handleForward} />;
 }
 
 export function RewindButton({ seekIntervalInSeconds = SEEK_STEP_SECONDS.touch, ...button }: StepButtonProps) {
+  const { getString } = useLocalizedTexts();
   const { handleRewind } = useForwardRewind(seekIntervalInSeconds);
-  const name = `Back ${seekIntervalInSeconds} seconds`;
+  const name = getString('names', 'backSeconds').replace('{0}', String(seekIntervalInSeconds));
   return button.disabled ? null : <PlayerControlButton accessibilityLabel={name} {...button} onPress={handleRewind} />;
 }
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KsContainer, type KsContainerProps } from '../../../components';
+import { KsContainer, type KsContainerProps, useLocalizedTexts } from '../../../components';
 import { useAttention, withMouse, withoutPointer } from '../../../platform/attention';
 import { useCurrentPlayer } from '../../playback/use-current-player';
 import { usePlayerStore } from '../../store/player-store';
@@ -115,6 +115,7 @@ interface PictureProps {
 
 /** The picture for those who don't touch it. Fingers reach the area around it, which knows what their taps mean. */
 function Picture({ areControlsVisible, onPress, style }: PictureProps) {
+  const { getString } = useLocalizedTexts();
   // A browser adds a click to every tap. Only one that comes from a key or a screen reader counts no presses.
   const clicks = {
     onClick: ({ nativeEvent }: { nativeEvent: { detail?: number } }) => nativeEvent.detail || onPress(),
@@ -124,7 +125,7 @@ function Picture({ areControlsVisible, onPress, style }: PictureProps) {
       accessible
       focusable
       role="button"
-      aria-label={areControlsVisible ? 'Hide controls' : 'Show controls'}
+      aria-label={getString('names', areControlsVisible ? 'hideControls' : 'showControls')}
       onAccessibilityTap={onPress}
       {...(clicks as object)}
       style={[styles.picture, style]}

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { KsSeekBar, type TextProps } from '../../../components';
+import { KsSeekBar, type TextProps, useLocalizedTexts } from '../../../components';
 import { SEEK_STEP_SECONDS } from '../../../types';
 import { formatTime } from '../../../utils';
 import { useAdsStore } from '../../store/ads-store';
@@ -56,6 +56,7 @@ export function SeekBarWidget({
   trackMarks,
   enableAdCuePoints = false,
 }: SeekBarWidgetProps) {
+  const { getString } = useLocalizedTexts();
   const [keyFrameWidth, setKeyFrameWidth] = useState(0);
   const seekBar = useSeekBar({ keyFrameWidth, enableKeyFramePreview, keyframeStartInset });
   const isLive = usePlayerStore((state) => state.isLive);
@@ -96,7 +97,7 @@ export function SeekBarWidget({
           onValueChange={seekBar.onValueChange}
           onSlidingComplete={seekBar.onSlidingComplete}
           onSliderLayout={seekBar.onSeekBarContainerLayout}
-          accessibilityLabel="Place"
+          accessibilityLabel={getString('names', 'place')}
           describeValue={formatTime}
           trackMarks={marks}
           renderTrackMarkComponent={(index) =>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Text, View } from 'react-native-web';
 import { Pressable } from '../../../host/browser/pressables';
 import type { NativeViewProps } from '../../../native/types';
+import { systemText } from '../../../system-texts';
 import { ownFocusLook } from '../../own-focus-look';
 import { FocusGuide } from '../FocusGuide';
 import { useTVEventHandler } from '../remote-events';
@@ -61,9 +62,9 @@ export function KeyboardView({
         ))}
         <View style={styles.line}>
           {DIGITS.map(type)}
-          {key('space', (before) => `${before} `, true)}
-          {key('delete', (before) => before.slice(0, -1), true)}
-          {key('clear', () => '', true)}
+          {key(systemText('space'), (before) => `${before} `, true)}
+          {key(systemText('delete'), (before) => before.slice(0, -1), true)}
+          {key(systemText('clear'), () => '', true)}
         </View>
       </FocusGuide>
       {children}

@@ -1,6 +1,7 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ownFocusLook, Pressable } from '../../../focus';
+import { systemText } from '../../../system-texts';
 import { playOrPause, showBar, steerFilm, takeAction } from '../../modules/tv-shell/film';
 import { changeShell, useShell } from '../../modules/tv-shell/state';
 import { InformationPanel } from './InformationPanel';
@@ -33,7 +34,7 @@ export function FilmControls() {
       <Pressable
         {...ownFocusLook}
         ref={picture}
-        aria-label="Film"
+        aria-label={systemText('film')}
         focusable={!isPanelOpen && !isCovered}
         onPress={isPanelOpen ? closePanel : playOrPause}
         style={[StyleSheet.absoluteFill, { cursor: isBare ? 'none' : 'auto' } as object]}

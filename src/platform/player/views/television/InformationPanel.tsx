@@ -2,6 +2,7 @@ import { type KeyboardEvent, useState } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FocusGuide, ownFocusLook, Pressable } from '../../../focus';
 import { pageComponent } from '../../../native';
+import { systemText } from '../../../system-texts';
 import { type CustomTab, changeShell, useShell } from '../../modules/tv-shell/state';
 import { FilmLines } from './FilmLines';
 
@@ -20,7 +21,7 @@ export function InformationPanel() {
     <FocusGuide autoFocus trapFocusUp trapFocusDown trapFocusLeft trapFocusRight style={styles.panel}>
       <FocusGuide autoFocus {...{ onKeyDown: close }}>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.titles}>
-          {['Info', ...tabs.map(({ title }) => title)].map((title, index) => (
+          {[systemText('info'), ...tabs.map(({ title }) => title)].map((title, index) => (
             <TabTitle
               // biome-ignore lint/suspicious/noArrayIndexKey: tabs may have the same title, and keep their places
               key={index}

@@ -1,5 +1,6 @@
 import type { PointerEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { systemText } from '../../../system-texts';
 import { Path, Svg } from '../../../vector';
 import { seekTo } from '../../modules/tv-shell/film';
 import { shellState, useShell } from '../../modules/tv-shell/state';
@@ -29,7 +30,7 @@ export function TransportBar() {
   if (!isFree) return null;
   if (isShown) return <Bar />;
   return isSilentlyPaused ? (
-    <View style={[styles.bar, styles.shade as object]} aria-label="Paused" pointerEvents="none">
+    <View style={[styles.bar, styles.shade as object]} aria-label={systemText('paused')} pointerEvents="none">
       <Sign path={PAUSED} />
     </View>
   ) : null;
@@ -57,9 +58,9 @@ function Bar() {
   const positionMs = useShell((shell) => shell.targetMs ?? shell.positionMs);
   const share = durationMs ? (positionMs / durationMs) * 100 : 0;
   const leftMs = durationMs - positionMs;
-  const end = isLive && leftMs < LIVE_EDGE_MS ? 'LIVE' : `-${clock(leftMs)}`;
+  const end = isLive && leftMs < LIVE_EDGE_MS ? systemText('live') : `-${clock(leftMs)}`;
   return (
-    <View style={[styles.bar, styles.shade as object]} aria-label="Transport bar" pointerEvents="none">
+    <View style={[styles.bar, styles.shade as object]} aria-label={systemText('transportBar')} pointerEvents="none">
       <Text style={styles.title} numberOfLines={1}>
         {title}
       </Text>
