@@ -13,7 +13,7 @@ export function BottomSheet({ ref, onDismiss, accessibilityLabel, ...sheet }: Bo
   const [Panel, setPanel] = useState<ComponentType<SheetPanelProps> | null>(null);
   const [isPresented, setIsPresented] = useState(false);
   const panel = useRef<BottomSheetHandle>(null);
-  const isSlidingOut = useRef(false);
+  const [isSlidingOut, setIsSlidingOut] = useState(false);
 
   // Without a connection the sheet stays closed, and the next press tries again.
   const needsPanel = !Panel;
@@ -30,7 +30,7 @@ export function BottomSheet({ ref, onDismiss, accessibilityLabel, ...sheet }: Bo
   }, [needsPanel, isPresented]);
 
   const close = () => {
-    isSlidingOut.current = false;
+    setIsSlidingOut(false);
     setIsPresented(false);
     onDismiss?.();
   };
@@ -39,12 +39,9 @@ export function BottomSheet({ ref, onDismiss, accessibilityLabel, ...sheet }: Bo
   useImperativeHandle(ref, () => ({ present: () => setIsPresented(true), dismiss }));
 
   const onBack = () => {
-    if (!isSlidingOut.current) return dismiss();
+    if (!isSlidingOut) return dismiss();
     close();
     return passBack();
-  };
-  const onSlide = (isOut: boolean) => {
-    isSlidingOut.current = isOut;
   };
   return (
     <Modal
@@ -52,9 +49,10 @@ export function BottomSheet({ ref, onDismiss, accessibilityLabel, ...sheet }: Bo
       visible={isPresented && !!Panel}
       animationType="none"
       aria-label={accessibilityLabel}
+      aria-hidden={isSlidingOut}
       onRequestClose={onBack}
     >
-      {Panel && <Panel {...sheet} ref={panel} onDismiss={close} onSlide={onSlide} />}
+      {Panel && <Panel {...sheet} ref={panel} onDismiss={close} onSlide={setIsSlidingOut} />}
     </Modal>
   );
 }

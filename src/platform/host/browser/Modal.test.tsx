@@ -27,3 +27,15 @@ it("closes with the browser's Back, which the page below hears only afterwards",
   await goBack();
   expect(heard).toEqual(['dialog', 'page']);
 });
+
+it('leaves presses to the page below while it goes', () => {
+  const { rerender } = render(<Modal animationType="fade" />);
+  const takesPresses = () => !document.querySelector('[aria-modal]')?.closest('[inert]');
+  expect(takesPresses()).toBe(true);
+  rerender(<Modal animationType="fade" visible={false} />);
+  expect(takesPresses()).toBe(false);
+  rerender(<Modal animationType="fade" />);
+  expect(takesPresses()).toBe(true);
+  rerender(<Modal animationType="fade" aria-hidden />);
+  expect(takesPresses()).toBe(false);
+});

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import type { ModalProps } from 'react-native';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import type { ModalProps, View } from 'react-native';
 import { Modal as Dialog } from 'react-native-web';
 import { VirtualizedListContextResetter } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import { BackHandler, goBack } from './BackHandler';
@@ -21,8 +21,15 @@ export function Modal({ children, ...props }: Props) {
     const backPresses = BackHandler.addEventListener('hardwareBackPress', () => requestClose.current?.() !== false);
     return backPresses.remove;
   }, [visible]);
+  // While it goes, presses are meant for the page below. Its own box would take them, and covers the whole page.
+  const content = useRef<View>(null);
+  const isLeaving = !visible || !!props['aria-hidden'];
+  useLayoutEffect(() => {
+    const element = content.current as unknown as Element | null;
+    element?.closest('body > div')?.toggleAttribute('inert', isLeaving);
+  }, [isLeaving]);
   return (
-    <Dialog {...props} onRequestClose={goBack}>
+    <Dialog {...props} ref={content} onRequestClose={goBack}>
       {/* A list in a dialog scrolls by itself, although the dialog may stand in another list. */}
       <VirtualizedListContextResetter>{children}</VirtualizedListContextResetter>
     </Dialog>

@@ -7,7 +7,7 @@ beforeAll(followPresses);
 const PAGE = '<div data-page><button>Remove 1</button><button>Remove 2</button></div>';
 const removeRow = (button: Element) => button.remove();
 const openPage = () => document.body.insertAdjacentHTML('beforeend', '<div data-page><button>Play</button></div>');
-const showText = (button: Element) => button.replaceWith('Locked');
+const showText = (button: Element) => button.parentElement?.replaceChildren('Locked');
 
 /** The clicks of an unsteady hand: the browser counts each as the first of its own. */
 const press = (target: Element, timeStamp: number, screenX: number) => {
@@ -32,13 +32,10 @@ it.each([
   time += 1000;
   press(first, time, 100);
   let isPressed = false;
-  const next =
-    act === showText
-      ? (document.querySelector('[data-page]') as Element)
-      : [...document.querySelectorAll('button')].at(-1);
-  next?.addEventListener('click', () => {
+  const next = [...document.querySelectorAll('[data-page], button')].at(-1) as Element;
+  next.addEventListener('click', () => {
     isPressed = true;
   });
-  press(next as Element, time + delay, 100 + distance);
+  press(next, time + delay, 100 + distance);
   expect(isPressed).toBe(counts);
 });

@@ -5,7 +5,7 @@ const DOUBLE_PRESS_DISTANCE = 40;
 const DRAG_DISTANCE = 24;
 
 const CONTROL = 'button, a, input, textarea, [tabindex="0"]';
-const AREA = 'body, [data-page], [role="dialog"]';
+const AREA = 'body, [data-page], [aria-modal], [role="dialog"]';
 const PARTS_OF_A_PRESS = [
   ...['pointerdown', 'touchstart', 'touchmove', 'pointerup', 'touchend'],
   ...['mousedown', 'mouseup', 'click'],
