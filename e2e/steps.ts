@@ -15,9 +15,14 @@ export async function rests(target: Locator): Promise<void> {
   }
 }
 
+/** Nobody means two presses that follow each other more quickly. */
+const BETWEEN_PRESSES_MS = 300;
+let pressedAt = 0;
 export async function pressOn(target: Locator): Promise<void> {
   await rests(target);
+  await target.page().waitForTimeout(Math.max(pressedAt + BETWEEN_PRESSES_MS - Date.now(), 0));
   await target.click();
+  pressedAt = Date.now();
 }
 /** The screen on top comes last in the page. */
 export const press = (page: Page, text: string) => pressOn(shown(page, text).last());
