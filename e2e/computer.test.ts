@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
+import { SIZES } from './harness';
 import { provideStage } from './stage';
 import { card, isUncovered, moving, reaches, routeOf } from './steps';
 import { signIn } from './storage';
@@ -30,6 +31,11 @@ it('fills the window with a page, and begins with what that is there for', async
 
   await page.goto(`${stage.application}/DetailsScreen?resourceId=paper-comets&resourceType=movie`);
   await within(() => seenPart(page.getByRole('button', { name: 'PLAY MOVIE' }))).toBeGreaterThan(0.9);
+
+  // Names and what is chosen there stay together.
+  await page.goto(`${stage.application}/Settings`);
+  const placeOfSwitch = async () => (await page.getByRole('switch').boundingBox())?.x;
+  await within(placeOfSwitch).toBeLessThan((1440 + SIZES.tablet.width) / 2);
 });
 
 it('takes an ordinary mouse to the end of a rail, and moves the page for keys and for the wheel over its bars', async () => {
