@@ -29,7 +29,7 @@ export const getHandsetScaleFactor = (width: number, height: number, baseWidth =
 const getLeadingSide = ({ width, height }: WindowSize, designedWidth: number): number => {
   if (device.isTV) return width;
   const isUprightPhone = !device.isTablet && height >= width;
-  return device.fillsWindow && !isUprightPhone ? Math.min(width, designedWidth) : Math.min(width, height);
+  return !isUprightPhone && device.fillsWindow ? Math.min(width, designedWidth) : Math.min(width, height);
 };
 
 export type Scale = (size: number, factor?: number) => number;

@@ -24,20 +24,20 @@ const readUniqueId = () => {
 const TABLET_MIN_SIDE = 600;
 /** Computers that have a touch screen, too, count on their mouse before all else. */
 const isComputer = () => !chosenDevice().kind && !matchMedia('(pointer: coarse)').matches;
-/** What the address names, else what the window fits. */
+/** What the address names, else what the window fits. Each measuring asks for it: what costs least comes first. */
 const kindNow = (): DeviceKind => {
   const { kind } = chosenDevice();
   if (kind) return kind;
+  if (pageSize().width < TABLET_MIN_SIDE) return 'phone';
   // The window of a tablet on its side is lower than the tablet, and lower still while a keyboard covers it.
-  const isLow = !isComputer() && Math.min(screen.width, screen.height) < TABLET_MIN_SIDE;
-  return pageSize().width >= TABLET_MIN_SIDE && !isLow ? 'tablet' : 'phone';
+  return Math.min(screen.width, screen.height) >= TABLET_MIN_SIDE || isComputer() ? 'tablet' : 'phone';
 };
 
 export const device: Device = {
   inBrowser: true,
   get fillsWindow() {
     const { width, height } = pageSize();
-    return isComputer() || (device.isTablet && width > height);
+    return (width > height && device.isTablet) || isComputer();
   },
   get system() {
     return chosenDevice().system;

@@ -44,16 +44,14 @@ const stage = (): Stage => {
       scale,
     };
   }
-  const locked = device.fillsWindow ? undefined : wanted;
   const isWide = width > height;
-  if (locked === 'landscape' && !isWide) return { width: height, height: width, left: 0, turned: true, scale: 1 };
-  if (locked === 'portrait' && (isWide || (width > PHONE_MAX_WIDTH && !device.isTablet))) {
-    // Wider than high, it would pass for a screen that lies on its side.
-    const narrowest = Math.min(PHONE_MIN_WIDTH, height);
-    const column = Math.max(Math.round((height * PHONE.width) / PHONE.height), narrowest);
-    return { width: column, height, left: Math.round((width - column) / 2), turned: false, scale: 1 };
-  }
-  return { width, height, left: 0, turned: false, scale: 1 };
+  const fits = wanted === 'landscape' ? isWide : !isWide && (width <= PHONE_MAX_WIDTH || device.isTablet);
+  if (!wanted || fits || device.fillsWindow) return { width, height, left: 0, turned: false, scale: 1 };
+  if (wanted === 'landscape') return { width: height, height: width, left: 0, turned: true, scale: 1 };
+  // Wider than high, it would pass for a screen that lies on its side.
+  const narrowest = Math.min(PHONE_MIN_WIDTH, height);
+  const column = Math.max(Math.round((height * PHONE.width) / PHONE.height), narrowest);
+  return { width: column, height, left: Math.round((width - column) / 2), turned: false, scale: 1 };
 };
 export const stageSize = (): Size => stage();
 
