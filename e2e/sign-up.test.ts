@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import type { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, press, reaches, receiveCode, routeOf, shown, takesCode } from './steps';
+import { card, press, reaches, receiveCode, shown, takesCode } from './steps';
 
 const stage = provideStage();
 
@@ -103,13 +103,8 @@ it('takes no for an answer, twice, and goes on without a service for tastes', as
   await press(page, 'NO Thanks');
   await shown(page, 'Never miss out!').waitFor();
   await stage.control('fail', { path: '/cp/user/cohort', status: 500 });
-  // It stands where the last one stood: right after that a press would be the second half of a double one.
-  const refuse = shown(page, 'NO Thanks').last();
-  const getAnswer = async () => {
-    await refuse.click({ timeout: 500 }).catch(() => undefined);
-    return routeOf(page);
-  };
-  await expect.poll(getAnswer, { interval: 500, timeout: 20_000 }).toBe('ProfileSelection');
+  await press(page, 'NO Thanks');
+  await reaches(page, 'ProfileSelection');
   expect(await consent()).toEqual([{ paramName: 'marketingEmails', paramValue: 'revoked' }]);
   expect(await requests('/ums/wexa/setContactTermsConditionsV1')).toEqual([]);
 });
