@@ -36,7 +36,10 @@ export function openWindow(width: number, height: number) {
   useDimensionsStore.getState().initializeDimensions();
 }
 
-/** Draws a component below a real theme, with the English texts. Every icon and vector image exists, as an element `icon:<name>`. */
+/**
+ * Draws a component below a real theme, with the English texts. Every icon and vector image exists, as an element
+ * `icon:<name>`.
+ */
 export function renderThemed(element: ReactElement, look: Look = {}): RenderResult {
   const {
     theme = getCustomerThemes('wexa'),

@@ -9,7 +9,7 @@ export interface WindowSize {
   height: number;
 }
 
-/** On Android the window decides, on televisions too; elsewhere the device does, and what a browser plays. */
+/** The device decides. On Android it's the window, on televisions too, but not for a browser's phone or tablet. */
 export const getCurrentDeviceTypeSync = (window: WindowSize = device.window): DeviceType => {
   if (device.system !== 'android' || (device.inBrowser && !device.isTV)) {
     if (device.isTV) return DeviceType.Tv;

@@ -5,7 +5,7 @@ export interface Device {
   readonly system: DeviceSystem;
   readonly isTV: boolean;
   readonly isTablet: boolean;
-  /** Whether a browser plays it. What it is doesn't follow from its size then. */
+  /** Whether a browser plays it. */
   readonly inBrowser: boolean;
   /**
    * Whether it takes a browser's window as it is, of any shape: on computers, and in wide windows of tablets. All others

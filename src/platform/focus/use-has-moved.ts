@@ -11,7 +11,7 @@ function useHasMoved(isInFront = true): boolean {
 }
 
 /**
- * Whether the viewer has pressed an arrow key on a page, or pointed at what waits for that. What stands around its content, such as a menu or the way back,
- * leaves the focus to the content until then.
+ * Whether the viewer has pressed an arrow key on a page, or pointed at what waits for that: what stands around its
+ * content, such as a menu or the way back, leaves the focus to the content until then.
  */
 export const useHasMovedFocus = device.isTV ? useHasMoved : (_isInFront?: boolean) => true;

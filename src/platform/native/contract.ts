@@ -491,7 +491,7 @@ export interface NativeViews {
        * the whole list below it. The list itself leaves none: its first rail would be pushed off the screen.
        */
       previewHeight: number;
-      /** A hero has the page, and only the edge of the first rail shows. For a mouse: it frames cards there, but moves no rail. */
+      /** A hero has the page, and only the edge of the first rail shows: a mouse frames its cards, and moves none. */
       isBelowHero?: boolean;
       onFocused: Handler<{ resource: { id: string }; containerIndex: number; containerId: string }>;
       onItemPress: Handler<{ sectionIndex: number; movie: { id: string }; section: { id: string } }>;

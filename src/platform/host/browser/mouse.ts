@@ -3,7 +3,7 @@ const HAS_MOUSE = '(any-pointer: fine), not all and (pointer: coarse)';
 const isMouse = ({ pointerType }: PointerEvent) => pointerType === 'mouse' && matchMedia(HAS_MOUSE).matches;
 
 let under: Element | null = null;
-/** What an ordinary mouse rests on. Nothing once a finger has touched the page. */
+/** What an ordinary mouse rests on, since it's followed. Nothing once a finger has touched the page. */
 export const underMouse = (): Element | null => under;
 
 export const followMouse = (onPut: (element: Element | null) => void) => {
