@@ -4,6 +4,7 @@ import { KsIconButton, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { Pressable } from '../../platform/focus';
 import type { RecentSearchEntry } from '../../search';
+import { getColumnWidth } from '../../utils';
 import { RecentSearchIcon } from './search-icons';
 
 const MOST_SHOWN = 3;
@@ -87,6 +88,7 @@ const useStyles = themedStyles((theme) => {
   const { colors, iconSizes, scale, spacings } = theme;
   return {
     block: {
+      maxWidth: getColumnWidth(scale),
       gap: scale(8),
       paddingHorizontal: getPageSide(theme),
     },
