@@ -43,7 +43,10 @@ it('offers every season of a long series', async () => {
   await page.mouse.wheel(0, 2000);
   await within(async () => (await last.boundingBox())?.y).toBeLessThan(SIZES.phone.height);
   await last.click();
-  await button(page, 'Season 24').waitFor();
+  // Somebody prefers another one while the sheet still slides out.
+  await button(page, 'Season 24').click();
+  await press(page, 'Season 23');
+  await button(page, 'Season 23').waitFor();
 });
 
 describe.each(['phone', 'tablet'])('on a %s', (device) => {

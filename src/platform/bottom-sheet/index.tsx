@@ -36,7 +36,13 @@ export function BottomSheet({ ref, onDismiss, accessibilityLabel, ...sheet }: Bo
   };
   // Sliding out is up to the panel; one that hasn't loaded yet has nothing to slide.
   const dismiss = () => (panel.current ? panel.current.dismiss() : setIsPresented(false));
-  useImperativeHandle(ref, () => ({ present: () => setIsPresented(true), dismiss }));
+  const present = () => {
+    setIsPresented(true);
+    // One that is just sliding out comes back, and doesn't say so.
+    setIsSlidingOut(false);
+    panel.current?.present();
+  };
+  useImperativeHandle(ref, () => ({ present, dismiss }));
 
   const onBack = () => {
     if (!isSlidingOut) return dismiss();
