@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import { provideStage } from './stage';
-import { press, reaches, shown } from './steps';
+import { press, pressOn, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -14,7 +14,7 @@ async function openSearch(device: 'phone' | 'tablet' = 'phone', prepare?: (page:
   if (prepare) await prepare(await context.newPage());
   const page = await stage.open({ context, device });
   await reaches(page, 'Home');
-  await page.getByLabel('Search').last().click();
+  await pressOn(page.getByLabel('Search').last());
   await reaches(page, 'Search');
   await shown(page, 'Popular Searches').waitFor();
   await page.waitForFunction(() => document.activeElement?.matches('input')); // ready for the first letter
@@ -132,7 +132,7 @@ it('searches for what was said, offers another try, and explains a refused micro
     await hearing(first);
     await first.context().grantPermissions(['microphone', 'notifications']);
   });
-  await page.getByLabel('Voice search').click();
+  await pressOn(page.getByLabel('Voice search'));
   await shown(page, 'Listening...').waitFor();
   await pass(page, 10_000); // nobody says anything
   await shown(page, 'Tap microphone to try again').waitFor();
