@@ -30,6 +30,7 @@ export function needsSmallLetters({ length }: string, width: number): boolean {
 
 function Title({ resource, title }: { resource: ResourceRecord; title: string }) {
   const { scale } = useTheme();
+  const styles = useStyles();
   const { imageURIPath } = useUtils();
   const [width, height] = [scale(TITLE_WIDTH), scale(TITLE_HEIGHT)];
   const ratio = getAspectRatioByImageType(resource, ImageType.Title);
@@ -43,6 +44,7 @@ function Title({ resource, title }: { resource: ResourceRecord; title: string })
         aspectRatio={AspectRatioUtil.fromString(ratio)}
         resizeMode="contain"
         priority="high"
+        style={styles.title}
       />
     );
   }
@@ -145,18 +147,20 @@ const useStyles = themedStyles(({ scale, spacings }) => ({
     left: 0,
     justifyContent: 'flex-end',
     paddingHorizontal: spacings.xxl,
-    paddingTop: spacings.md,
+    paddingTop: spacings.xs,
     pointerEvents: 'box-none',
   },
-  /** Lower where the banner is. */
-  end: { height: spacings.xxl, minHeight: spacings.md, flexShrink: 1 },
+  /** Lower where the banner is, before the title becomes smaller. */
+  end: { height: spacings.xxl, minHeight: spacings.md, flexShrink: 100 },
   column: {
+    flexShrink: 1,
     width: '53%',
     minWidth: scale(COLUMN_MIN_WIDTH),
     alignItems: 'flex-start',
     gap: spacings.xs,
     pointerEvents: 'box-none',
   },
+  title: { flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   metadata: { flexShrink: 1 },
   buttons: { flexDirection: 'row', gap: spacings.xs, paddingTop: spacings.xxs },
