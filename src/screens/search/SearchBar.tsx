@@ -5,6 +5,7 @@ import { KsIconButton, KsTextInput, themedStyles, useKsSafeAreaInsets, useTheme 
 import { useText } from '../../localization';
 import { FocusGuide } from '../../platform/focus';
 import { useAppSelector } from '../../store';
+import { getColumnWidth } from '../../utils';
 import { Mic } from './Mic';
 
 const FIELD_HEIGHT = 48;
@@ -104,6 +105,7 @@ export function SearchBar({
 
 const useStyles = themedStyles((theme) => ({
   bar: {
+    maxWidth: getColumnWidth(theme.scale),
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.spacings.sm,
