@@ -69,7 +69,7 @@ export function OnboardingLayout({
   const strip = <View style={[styles.strip, { height: insets.bottom }]} />;
   if (!isPhone) {
     const buttons = (
-      <View style={styles.column}>
+      <View style={[styles.column, isWide && styles.fixed]}>
         <View style={styles.footerTop}>{footerTop}</View>
         <View style={styles.footer}>{footer}</View>
       </View>
@@ -129,6 +129,8 @@ const useStyles = themedStyles(({ colors, scale, selectDeviceType, spacings }) =
       pointerEvents: 'box-none',
     },
     column: getColumn(scale),
+    // Titles that are cut off there come no nearer.
+    fixed: { paddingTop: spacings.xs },
     gradient: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
     footerTop: { ...wide('50%'), pointerEvents: 'none' },
     footer: { ...wide('60%'), gap: spacings.sm, padding: spacings.msm },
