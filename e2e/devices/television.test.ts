@@ -76,7 +76,7 @@ walk('leads over all banners and rails, and back', 'ana@example.com', async (dev
   await device.keys(`up${' up'.repeat(rails.length - 2)}`, 'The Chandler');
   await device.keys('up', 'The Last Night Ferry');
   await reach(device, 'left', 'Home');
-  await device.keys('right', 'The Last Night Ferry');
+  await reach(device, 'right', 'The Last Night Ferry');
 
   await reach(device, 'down', 'The Chandler');
   await device.keys('down select');
