@@ -6,10 +6,11 @@ import { adaptEpisodesList, useSeasonsAndEpisodes } from '../../../details';
 import { useText } from '../../../localization';
 import { segmentAnalyticsPlayerHelper } from '../../../overrides';
 import { moveAttentionTo } from '../../../platform/attention';
+import { device } from '../../../platform/device';
 import { whileHidden } from '../../../platform/out-of-reach';
 import { PlayerSDKInstance, playerStore, useHandleEpisodeOverlay, usePlayerStore } from '../../../player';
 import { EpisodeSortBy, SortOrder } from '../../../types';
-import { getSeriesResourceId, isSeriesContentDetails } from '../../../utils';
+import { getSeriesResourceId, isSeriesContentDetails, useCustomWindowDimensions } from '../../../utils';
 import { useCloseOnBack } from '../use-close-on-back';
 import { usePlayedRecord } from '../use-played-record';
 import { PlayerEpisodeResourceCard } from './PlayerEpisodeResourceCard';
@@ -50,6 +51,14 @@ function useEpisodes(isVisible: boolean) {
   return list;
 }
 
+/** As many as beside each other on the phone or tablet that a film turns. A narrower window of a computer takes fewer. */
+function useCardsVisible(): number {
+  const { scale, selectDeviceType } = useTheme();
+  const { width } = useCustomWindowDimensions();
+  const [cards, designedWidth] = selectDeviceType({ Medium: [5.2, 1194], Large: [5.2, 1194] }, [3.6, 800]);
+  return device.fillsWindow ? cards * Math.min(width / scale(designedWidth), 1) : cards;
+}
+
 const play = (episode: ResourceRecord) => {
   segmentAnalyticsPlayerHelper().setVideoPlayAction('in_player_episode_list', episode.id);
   PlayerSDKInstance.goOnWith({ resource: episode });
@@ -58,7 +67,6 @@ const play = (episode: ResourceRecord) => {
 /** The episodes of the series that plays, over the whole player. */
 export function EpisodesOverlay() {
   const text = useText();
-  const { selectDeviceType } = useTheme();
   const styles = useStyles();
   const isVisible = usePlayerStore((state) => state.isEpisodeListVisible);
   const { handleEpisodeOverlay } = useHandleEpisodeOverlay();
@@ -70,7 +78,7 @@ export function EpisodesOverlay() {
   }, [isVisible]);
   const { episodes, seasonList = [], selectedSeasonId, fetchEpisodes, loadMoreEpisodes } = useEpisodes(isVisible);
 
-  const cardsVisible = selectDeviceType({ Medium: 5.2, Large: 5.2 }, 3.6);
+  const cardsVisible = useCardsVisible();
   const rail = useMemo(() => {
     const cardStyle: CardStyle = {
       cardTemplate: 'playerEpisodeCardTemplate',
