@@ -115,7 +115,14 @@ const useStyles = themedStyles(
     const side = selectDeviceType({ Small: spacings.ml }, spacings.md);
     const line = { borderBottomWidth: 1, borderBottomColor: colors.selection2 };
     return {
-      card: { flexShrink: 1, minWidth: scale(326), borderRadius: radius.md, padding: side, overflow: 'hidden' },
+      card: {
+        flexShrink: 1,
+        minWidth: scale(326),
+        maxHeight: '100%',
+        borderRadius: radius.md,
+        padding: side,
+        overflow: 'hidden',
+      },
       header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
       description: {
         ...line,
