@@ -31,13 +31,13 @@ describe.each(['phone', 'tablet'] as const)('profiles on a %s', (device) => {
     await shown(page, 'A profile with this name already exists').waitFor();
     await name.fill('Zoe');
     await page.getByPlaceholder('YYYY').fill('2o019');
-    await shown(page, 'Gender').last().click();
+    await press(page, 'Gender');
     await look(page, `${device}-profile-gender`);
     await press(page, 'Female');
     await page.getByRole('switch', { name: 'Kids Profile' }).click();
     await save(page, 'Add Profile');
     await shown(page, 'Select shows allowed.').waitFor();
-    await shown(page, 'Allowed Shows').last().click();
+    await press(page, 'Allowed Shows');
     await press(page, 'For kids (ages 5 - 12)');
     await look(page, `${device}-profile-kids`);
 
