@@ -7,6 +7,9 @@ beforeAll(followPresses);
 const PAGE = '<div data-page><button>Remove 1</button><button>Remove 2</button></div>';
 const removeRow = (button: Element) => button.remove();
 const openPage = () => document.body.insertAdjacentHTML('beforeend', '<div data-page><button>Play</button></div>');
+const showCards = (button: Element) => {
+  if (button.parentElement) button.parentElement.innerHTML = '<a>Film</a>';
+};
 const showText = (button: Element) => button.parentElement?.replaceChildren('Locked');
 
 /** The clicks of an unsteady hand: the browser counts each as the first of its own. */
@@ -25,6 +28,7 @@ it.each([
   ['counts there when it comes later', openPage, 400, 3, true],
   ['counts there when it is made elsewhere', openPage, 200, 60, true],
   ['is lost where the control has gone', showText, 200, 3, false],
+  ['is lost where the last row has made way for cards', showCards, 200, 3, false],
 ])('the second half of a double press %s', (_, act, delay, distance, counts) => {
   document.body.innerHTML = PAGE;
   const first = document.querySelector('button') as Element;
@@ -32,7 +36,7 @@ it.each([
   time += 1000;
   press(first, time, 100);
   let isPressed = false;
-  const next = [...document.querySelectorAll('[data-page], button')].at(-1) as Element;
+  const next = [...document.querySelectorAll('[data-page], button, a')].at(-1) as Element;
   next.addEventListener('click', () => {
     isPressed = true;
   });

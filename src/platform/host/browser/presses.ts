@@ -18,19 +18,22 @@ interface Place {
 const distance = (one: Place, other: Place) => Math.hypot(one.screenX - other.screenX, one.screenY - other.screenY);
 
 /** What was pressed last, when and where: a control of a page or dialog, or the page or dialog itself. */
-let pressed: { area: Element | null; isControl: boolean } | null = null;
+let pressed: { area: Element | null; control?: string } | null = null;
 let pressedAt = Number.NEGATIVE_INFINITY;
 let place: Place = { screenX: 0, screenY: 0 };
 /** Where the mouse went down. */
 let start = place;
 let isLost = false;
 
-const read = (target: Element) => ({ area: target.closest(AREA), isControl: !!target.closest(CONTROL) });
+const read = (target: Element) => ({ area: target.closest(AREA), control: target.closest(CONTROL)?.tagName });
 
-/** Another control in its place is meant, too: the next row moves up where one was removed. */
+/**
+ * Another control of its kind in its place is meant, too: the next row moves up where one was removed. What follows the
+ * last row isn't.
+ */
 const isGone = (target: Element) => {
-  const { area, isControl } = read(target);
-  return !!pressed && (area !== pressed.area || (pressed.isControl && !isControl));
+  const { area, control } = read(target);
+  return !!pressed && (area !== pressed.area || (!!pressed.control && control !== pressed.control));
 };
 
 const follow = (event: Event) => {
