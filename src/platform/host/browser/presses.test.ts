@@ -1,5 +1,5 @@
 import { createEvent, fireEvent } from '@testing-library/react';
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { followPresses } from './presses';
 
 beforeAll(followPresses);
@@ -8,7 +8,7 @@ const PAGE = '<div data-page><button>Remove 1</button><button>Remove 2</button><
 const removeRow = (button: Element) => button.remove();
 const openPage = () => document.body.insertAdjacentHTML('beforeend', '<div data-page><button>Play</button></div>');
 const showCards = (button: Element) => {
-  if (button.parentElement) button.parentElement.innerHTML = '<a>Film</a>';
+  if (button.parentElement) button.parentElement.innerHTML = '<a role="link">Film</a>';
 };
 const showText = (button: Element) => button.parentElement?.replaceChildren('Locked');
 
@@ -19,6 +19,13 @@ const press = (target: Element, timeStamp: number, screenX: number) => {
     Object.defineProperties(event, { timeStamp: { value: timeStamp }, screenX: { value: screenX } });
     fireEvent(target, event);
   }
+};
+
+const counted = (target: Element, act: () => void) => {
+  const hear = vi.fn();
+  target.addEventListener('click', hear);
+  act();
+  return hear.mock.calls.length > 0;
 };
 
 let time = 0;
@@ -35,11 +42,14 @@ it.each([
   first.addEventListener('click', () => act(first));
   time += 1000;
   press(first, time, 100);
-  let isPressed = false;
   const next = [...document.querySelectorAll('[data-page], button, a')].at(-1) as Element;
-  next.addEventListener('click', () => {
-    isPressed = true;
-  });
-  press(next, time + delay, 100 + distance);
-  expect(isPressed).toBe(counts);
+  expect(counted(next, () => press(next, time + delay, 100 + distance))).toBe(counts);
+});
+
+it('goes on after the end of a rail without opening the card below its button', () => {
+  document.body.innerHTML = '<div data-page><div class="row-button"></div><a role="link">Film</a></div>';
+  const [button, card] = document.querySelectorAll('.row-button, a');
+  time += 1000;
+  press(button, time, 100);
+  expect(counted(card, () => press(card, time + 200, 100))).toBe(false);
 });

@@ -4,7 +4,7 @@ const DOUBLE_PRESS_DISTANCE = 40;
 /** In pixels of the screen. A mouse that is moved further while it's held drags. */
 const DRAG_DISTANCE = 24;
 
-const CONTROL = 'button, a, input, textarea, [tabindex="0"]';
+const CONTROL = 'button, a, input, textarea, [tabindex="0"], .row-button';
 const AREA = 'body, [data-page], [aria-modal], [role="dialog"]';
 const PARTS_OF_A_PRESS = [
   ...['pointerdown', 'touchstart', 'touchmove', 'pointerup', 'touchend'],
@@ -17,23 +17,26 @@ interface Place {
 }
 const distance = (one: Place, other: Place) => Math.hypot(one.screenX - other.screenX, one.screenY - other.screenY);
 
-/** What was pressed last, when and where: a control of a page or dialog, or the page or dialog itself. */
-let pressed: { area: Element | null; control?: string } | null = null;
+/** What was pressed last, when and where: a control of a page or dialog, by its role, or the page or dialog itself. */
+let pressed: { area: Element | null; control?: string | null } | null = null;
 let pressedAt = Number.NEGATIVE_INFINITY;
 let place: Place = { screenX: 0, screenY: 0 };
 /** Where the mouse went down. */
 let start = place;
 let isLost = false;
 
-const read = (target: Element) => ({ area: target.closest(AREA), control: target.closest(CONTROL)?.tagName });
+const read = (target: Element) => ({
+  area: target.closest(AREA),
+  control: target.closest(CONTROL)?.getAttribute('role'),
+});
 
 /**
  * Another control of its kind in its place is meant, too: the next row moves up where one was removed. What follows the
- * last row isn't.
+ * last row isn't, nor the card below the button that has scrolled a rail to its end.
  */
 const isGone = (target: Element) => {
   const { area, control } = read(target);
-  return !!pressed && (area !== pressed.area || (!!pressed.control && control !== pressed.control));
+  return !!pressed && (area !== pressed.area || (pressed.control !== undefined && control !== pressed.control));
 };
 
 const follow = (event: Event) => {
