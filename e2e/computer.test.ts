@@ -111,3 +111,16 @@ it("keeps the place on a page whose window becomes a phone's for a while", async
     await within(() => seenPart(rail)).toBe(1);
   }
 });
+
+it('keeps the place among cards that a narrower window lays out anew', async () => {
+  const page = await open('/Categories');
+  await page.setViewportSize({ width: 1440, height: 500 });
+  const top = async (title: string) => Math.round((await card(page, title).boundingBox())?.y ?? 0);
+  const start = await top('Drama');
+  await card(page, 'Drama').hover();
+  await page.mouse.wheel(0, 300);
+  await within(() => top('Drama')).toBe(start - 300);
+  await page.setViewportSize({ width: 960, height: 500 });
+  await within(async () => (await top('Family')) > (await top('Drama'))).toBe(true);
+  await within(() => top('Drama')).toBe(start - 300);
+});

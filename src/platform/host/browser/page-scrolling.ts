@@ -35,6 +35,36 @@ const onKey = ({ key, altKey, ctrlKey, metaKey, defaultPrevented }: KeyboardEven
   page.focus({ preventScroll: true });
 };
 
+/** From the last change of a window until its page stands. */
+const LAYOUT_MS = 2000;
+
+/**
+ * A page follows its window in steps, and in between it may be too short for the place that its viewer has scrolled to.
+ * It goes back there as soon as it's long enough, unless the viewer goes on.
+ */
+const keepPlaces = () => {
+  let held: { page: HTMLElement; place: number } | undefined;
+  let timer: ReturnType<typeof setTimeout>;
+  const lengths = new ResizeObserver(() => {
+    if (held && held.page.scrollTop < held.place) held.page.scrollTop = held.place;
+  });
+  const letGo = () => {
+    held = undefined;
+    lengths.disconnect();
+  };
+  window.addEventListener('resize', () => {
+    if (!device.fillsWindow) return;
+    const page = held ? undefined : findPage();
+    if (page) {
+      held = { page, place: page.scrollTop };
+      for (const content of page.children) lengths.observe(content);
+    }
+    clearTimeout(timer);
+    timer = setTimeout(letGo, LAYOUT_MS);
+  });
+  for (const move of ['wheel', 'pointerdown', 'keydown']) window.addEventListener(move, letGo, { passive: true });
+};
+
 /**
  * Browsers move what lies under the mouse, or has the focus. A page also moves for a wheel over its bars and beside it,
  * and for the keys before anything was pressed on it.
@@ -43,4 +73,5 @@ export const scrollPages = () => {
   window.addEventListener('wheel', onWheel, { passive: true });
   document.addEventListener('focusin', noteFocus);
   window.addEventListener('keydown', onKey);
+  keepPlaces();
 };
