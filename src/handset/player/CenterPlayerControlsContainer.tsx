@@ -1,10 +1,11 @@
-import { View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spinner } from '../../application';
-import { type IconSizeToken, type SpacingToken, themedStyles, useIcons, useTheme } from '../../components';
+import { type IconSizeToken, type SpacingToken, useIcons, useTheme } from '../../components';
 import { useText } from '../../localization';
 import { segmentAnalyticsPlayerHelper } from '../../overrides';
+import { device } from '../../platform/device';
 import { PlayerWidgets, useAdsStore, usePlayerStore } from '../../player';
-import { isAiringContent } from '../../utils';
+import { isAiringContent, useCustomWindowDimensions } from '../../utils';
 import { hasNothingToControl } from './playback-phase';
 import { doNeedToShowSeekFeatureOnPlayer, PlaybackSource } from './player-rules';
 
@@ -12,6 +13,9 @@ const LOADER_SIZE = 54;
 
 /** A padding that doesn't name its sides leaves a button's own at left and right. */
 const ALL_SIDES: SpacingToken[] = ['md', 'md', 'md', 'md'];
+
+/** The part of a window that lies between two buttons at most: in a narrow one the brightness stands beside them. */
+const LARGEST_GAP = 0.1;
 
 /** At the live edge the way forward is closed. */
 const SeekButtonStyle = (isClosed: boolean): ViewStyle => ({
@@ -27,7 +31,8 @@ interface Props {
 /** The buttons in the middle of the picture: back, play or pause, and forward. */
 export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Props) {
   const text = useText();
-  const styles = useStyles();
+  const { width } = useCustomWindowDimensions();
+  const { spacings } = useTheme();
   const icons = useIcons();
   const contentType = usePlayerStore((state) => state.resource?.contentType);
   const playbackState = usePlayerStore((state) => state.playbackState);
@@ -45,10 +50,11 @@ export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Prop
   const isPaused = playbackState === 'PAUSED';
   const canPause = isPaused || !isAiringContent(contentType) || playbackSource === PlaybackSource.FromSeries;
   const canSeek = !isAdPlaying && doNeedToShowSeekFeatureOnPlayer(contentType, playbackSource);
+  const gap = device.fillsWindow ? Math.min(spacings.xxxxl ?? 0, width * LARGEST_GAP) : spacings.xxxxl;
   const look = { buttonStyle: 'playerControlIconButton', iconSize, padding: ALL_SIDES };
   return (
     <Section padding={['zero', 'ml']} style={styles.band}>
-      <View style={styles.row}>
+      <View style={[styles.row, { gap }]}>
         {canSeek && <RewindButton {...look} defaultIcon={icons.ic_step_back} />}
         {canPause && (
           <PlayPauseButton
@@ -74,7 +80,7 @@ function Loader() {
   return <Spinner size={useTheme().scale(LOADER_SIZE)} />;
 }
 
-const useStyles = themedStyles(({ spacings }) => ({
+const styles = StyleSheet.create({
   // On a low screen the buttons are higher than their band.
   band: {
     position: 'absolute',
@@ -85,5 +91,5 @@ const useStyles = themedStyles(({ spacings }) => ({
     flexDirection: 'row',
     overflow: 'visible',
   },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacings.xxxxl },
-}));
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});
