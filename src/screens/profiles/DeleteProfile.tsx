@@ -101,7 +101,7 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
         contentContainerStyle={[styles.page, { paddingBottom: insets.bottom + (styles.page.paddingBottom as number) }]}
       >
         <View style={styles.question}>
-          <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center">
+          <Text typographyToken="display.small" textColorToken="highlight4" textAlign="center" style={styles.text}>
             {trimLines(text('profile.deleteProfileAlt'))}
           </Text>
           <KsProfileAvatar
@@ -116,7 +116,7 @@ export function DeleteProfile({ route, navigation }: ScreenProps<'ProfileDelete'
             {...nameLook}
             textColorToken="highlight4"
             textSizeToken="sm"
-            style={[styles.warning, sides]}
+            style={[styles.text, sides]}
           >
             <Text {...warningLook} textColorToken="redVar2">
               {text('common.warning').toUpperCase()}
@@ -146,7 +146,7 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => ({
     gap: scale(46),
     ...selectDeviceType<ViewStyle>({ Small: { flexGrow: 1 } }, {}),
   },
-  warning: { paddingHorizontal: spacings.msm },
+  text: { paddingHorizontal: spacings.msm },
   buttons: {
     gap: spacings.sm,
     ...selectDeviceType<ViewStyle>(
