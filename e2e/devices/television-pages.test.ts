@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { Device } from './device';
+import { Device, LOOK_MS } from './device';
 import { provideServices } from './services';
 import { allViews } from './surface';
 
@@ -29,6 +29,10 @@ it.each(['android', 'ios'] as const)(
       }
       await device.focuses(stop);
     };
+
+    /** It may give the focus to what is chosen a moment later. */
+    const opensWindow = () =>
+      device.until('a window with the focus in it', () => focus.rests(LOOK_MS) && focus.window && focus.at);
 
     await device.focuses('SIGN IN WITH QR CODE');
     await device.keys('select');
@@ -62,7 +66,7 @@ it.each(['android', 'ios'] as const)(
     await go('select', 'Profile Picture');
     await device.keys('down down down', 'Male');
     await device.keys('select');
-    await device.until('a window with the focus in it', () => focus.window && focus.at);
+    await opensWindow();
     await go('down', 'Diverse');
     await go('back', 'Male');
 
@@ -71,7 +75,7 @@ it.each(['android', 'ios'] as const)(
     await device.keys('select');
     await go('down', 'Allowed Shows');
     await device.keys('select');
-    await device.until('a window with the focus in it', () => focus.window && focus.at);
+    await opensWindow();
     await go('down', /^For kids/);
     await device.keys('select');
     await go('down', /^Allow PG/);
