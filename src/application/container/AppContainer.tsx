@@ -3,7 +3,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { EditionTheme } from '../../app-theme';
 import { useTheme } from '../../components';
 import { useAppSessionCleanup, useSessionRepair } from '../../controller';
-import { store, useAppSelector } from '../../store';
+import { playerStore } from '../../player';
+import { useAppSelector } from '../../store';
 import { getCurrentDeviceTypeSync, useDimensionsStore } from '../../utils';
 import { FullScreenLoader } from '../components/FullScreenLoader';
 import { AppNavigator } from '../navigator/AppNavigator';
@@ -38,7 +39,7 @@ const useResizeLoader = () => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const show = () => {
-    if (store.getState().browse.isPlayerFullscreen) return;
+    if (playerStore.getState().resource) return;
     clearTimeout(timer.current);
     setIsShown(true);
     timer.current = setTimeout(() => setIsShown(false), LOADER_MS);
