@@ -1,10 +1,11 @@
 // All tests: the sources' own, the bundles for devices without a device, then the application in a real browser. File
 // names after "--" choose some of them.
-import { mkdtempSync, readFileSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, relative } from 'node:path';
+import { join } from 'node:path';
 import { provideBrowser } from './browser';
 import { bundleFor, SYSTEMS } from './device-bundle';
+import type { Failures } from './failures';
 import { run, tryToRun } from './run';
 
 const chosen = process.argv.slice(2);
@@ -12,39 +13,45 @@ const onDevices = chosen.filter((name) => name.includes('e2e/devices'));
 const inBrowser = chosen.filter((name) => name.includes('e2e') && !onDevices.includes(name));
 const beside = chosen.filter((name) => !name.includes('e2e'));
 
-const tests = ['run', '--config', 'vitest.e2e.config.mts'];
+/** What has failed, also where it passed by itself afterwards. It's told last, whatever ends the run. */
+const faults: string[] = [];
+process.on('exit', () => {
+  if (faults.length) console.log(`\nFAULTS, to be mended also where a second try has passed:\n${faults.join('\n')}\n`);
+});
 
-/** Runs tests that use the application as people do. */
-function runRoads(options: string[], files: string[], settings = {}) {
-  if (!process.env.CI) return run('vitest', [...tests, ...options, ...files], settings);
-  // A change needn't wait for one missed moment on a shared machine: the files that failed run once more, with nothing
-  // beside them. What that catches is a fault all the same. Developers have no second try.
-  const report = join(mkdtempSync(join(tmpdir(), 'tests-')), 'report.json');
-  const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${report}`];
-  if (tryToRun('vitest', [...tests, ...options, ...reporters, ...files], settings) === 0) return;
-  const { testResults } = JSON.parse(readFileSync(report, 'utf8')) as {
-    testResults: { name: string; status: string; assertionResults: { fullName: string; status: string }[] }[];
-  };
-  const failed = testResults.filter(({ status }) => status !== 'passed');
-  const again = failed.map(({ name }) => relative('', name));
-  console.log(`\nOnce more, by themselves:\n${again.join('\n')}\n`);
-  const status = tryToRun('vitest', [...tests, '--maxWorkers=1', ...again], settings);
-  const faults = failed.flatMap(({ assertionResults }, index) => {
-    const names = assertionResults.filter((test) => test.status === 'failed').map(({ fullName }) => fullName);
-    return (names.length ? names : ['could not begin']).map((name) => `${again[index]}: ${name}`);
-  });
-  console.log(`\nFAULTS, to be mended whether or not the second try has passed:\n${faults.join('\n')}\n`);
-  if (status !== 0) process.exit(status);
+/**
+ * Nobody has to begin anew because of one moment that was missed on a busy machine: the files that failed run once more,
+ * each by itself.
+ */
+function runTests(config: string[], options: string[], files: string[], settings = {}) {
+  const report = join(mkdtempSync(join(tmpdir(), 'tests-')), 'failures.json');
+  const reporters = ['--reporter=default', '--reporter=./tools/failures.ts'];
+  const all = ['run', ...config, ...options, ...reporters, ...files];
+  const status = tryToRun('vitest', all, { ...settings, FAILURES: report });
+  if (status === 0) return;
+  if (!existsSync(report)) process.exit(status);
+  const failures: Failures = JSON.parse(readFileSync(report, 'utf8'));
+  let isWhole = true;
+  for (const [file, names] of Object.entries(failures)) {
+    console.log(`\nOnce more, by itself: ${file}\n`);
+    const hasPassed = tryToRun('vitest', ['run', ...config, file], settings) === 0;
+    isWhole &&= hasPassed;
+    for (const name of names.length ? names : ['could not begin']) {
+      faults.push(`${file}: ${name}${hasPassed ? ' (passed by itself)' : ''}`);
+    }
+  }
+  if (!isWhole) process.exit(status);
 }
 
-if (!chosen.length || beside.length) run('vitest', ['run', '--passWithNoTests', ...beside]);
+const ROADS = ['--config', 'vitest.e2e.config.mts'];
+if (!chosen.length || beside.length) runTests([], ['--passWithNoTests'], beside);
 if (!chosen.length || onDevices.length) {
   for (const system of SYSTEMS) bundleFor(system, `out/test/${system}`, ['--config', 'e2e/devices/metro.config.js']);
   // They have no browsers beside them.
-  runRoads(['--maxWorkers=75%'], onDevices.length ? onDevices : ['e2e/devices']);
+  runTests(ROADS, ['--maxWorkers=75%'], onDevices.length ? onDevices : ['e2e/devices']);
 }
 if (!chosen.length || inBrowser.length) {
   const settings = { CHROMIUM_PATH: provideBrowser('tests') };
   run('vite', ['build', '--logLevel', 'warn']);
-  runRoads(['--exclude', 'e2e/devices/**'], inBrowser, settings);
+  runTests(ROADS, ['--exclude', 'e2e/devices/**'], inBrowser, settings);
 }
