@@ -125,6 +125,7 @@ const control = (text: string) => shown(page, text).last();
 it('goes to the start of a live event, and back to its edge', async () => {
   await openHome();
   await watch('Gulls v Rovers');
+  await shown(page, 'Gulls v Rovers: Semi-final - The leaders meet the champions').waitFor();
   await press(page, 'WATCH LIVE');
   expect(await moving(page)).toBeGreaterThan(60);
   await pressControl(page, FREE, control('Watch From Start'));

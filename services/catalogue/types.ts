@@ -100,8 +100,6 @@ export interface Sports {
   stage?: string;
   /** Identifier of the competition's collection. */
   competition?: string;
-  /** Stands before the stage on cards; the title when absent. */
-  eventTitle?: Text;
 }
 
 export interface Movie extends Watchable {

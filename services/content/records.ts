@@ -85,13 +85,14 @@ const badges = (badge: Text | undefined) => {
 /** Turns catalogue entries into the records that the content platform sends. */
 export function createRecords(services: Services) {
   const renamed = ({ id }: Described): string | undefined => services.settings.renamed[id];
+  const nameOf = (item: Described) => localized(renamed(item) ?? item.title);
   const described = (cty: string, item: Described): RawRecord => ({
     id: item.id,
     nu: item.id,
     cty,
     urn: `urn:resource:catalog:${cty}:${item.id}`,
     ex_id: item.id,
-    lon: localized(renamed(item) ?? item.title),
+    lon: nameOf(item),
     lod: localized(item.description),
     lold: localized(item.description),
     losd: localized(item.summary ?? english(item.description).split('. ')[0]),
@@ -138,14 +139,13 @@ export function createRecords(services: Services) {
     return { mid: id, ap_url: { dash: address('live.mpd'), hls: address('live.m3u8') } };
   };
 
-  const sports = ({ sports: facts }: Clip | LiveEvent) =>
-    facts && {
-      spt_ty: facts.sport,
-      spt_lg: facts.league,
-      comp_stg: facts.stage,
-      cmpc: facts.competition,
-      loen: localized(facts.eventTitle),
-    };
+  const sports = (item: Clip | LiveEvent) => ({
+    loen: nameOf(item), // by which players call it
+    spt_ty: item.sports?.sport,
+    spt_lg: item.sports?.league,
+    comp_stg: item.sports?.stage,
+    cmpc: item.sports?.competition,
+  });
 
   const published = (time: number) => ({ st_dt: iso(time), lws: iso(time), ct: iso(time) });
 
