@@ -63,6 +63,7 @@ export const isPlayableResourceType = isOneOf(
   ResourceType.Movie,
   ResourceType.SportHighlight,
   ResourceType.SportClip,
+  ResourceType.SportShow,
   ResourceType.NewsClip,
   ResourceType.Event,
   ResourceType.Live,

@@ -40,6 +40,7 @@ it.each<[string, ResourceRecord, PlaybackSource | undefined, string]>([
   ['a programme over, and recorded', airing(-2, -1, recorded), Details, 'play'],
   ['a programme pressed in the guide', airing(-1, 1, recorded), EPG, 'play'],
   ['a film', { id: 'film', contentType: 'movie' } as ResourceRecord, Details, 'play'],
+  ['a sports show', { id: 'magazine', contentType: 'sportshow' } as ResourceRecord, undefined, 'play'],
   [
     'a series that nobody has named an episode of',
     { id: 's', contentType: 'tvseries' } as ResourceRecord,
