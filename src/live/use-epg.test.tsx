@@ -118,7 +118,7 @@ describe('the guide', () => {
     await wait(HOUR_MS);
     reply = () => ({ status: 503 });
     await choose(0);
-    expect(epg().data).toMatchObject([{ id: 'one' }]);
+    expect(epg()).toMatchObject({ loading: false, error: true, data: [{ id: 'one' }] });
     expect(askedDays()).toEqual(['27 Mar 0:00', '28 Mar 0:00', '28 Mar 0:00', '27 Mar 0:00']);
   });
 

@@ -29,10 +29,12 @@ const FRESH_FOR_MS = 10 * 60_000;
  */
 const createDayLoader = () => {
   let held: { start: string; policy: object; askedAt: number; channels: EpgChannel[] } | undefined;
-  return async (request: Record<string, string>) => {
+  const holds = (request: Record<string, string> | undefined) =>
+    held !== undefined && held.start === request?.start && held.policy === store.getState().policy;
+  const load = async (request: Record<string, string>) => {
     const { policy } = store.getState();
     const askedAt = Date.now();
-    if (held?.start === request.start && held.policy === policy) {
+    if (held && holds(request)) {
       store.dispatch(setEpgData(held.channels));
       if (askedAt - held.askedAt < FRESH_FOR_MS) return held.channels;
     }
@@ -41,6 +43,7 @@ const createDayLoader = () => {
     if (getGuideRequest(today)?.start === request.start) held = { start: request.start, policy, askedAt, channels };
     return channels;
   };
+  return { holds, load };
 };
 
 /** A page that shows the present day has gone on to the new one by then. */
@@ -52,9 +55,11 @@ export function useEpg(): void {
   const { selectedDate, liveData, selectedChannelId } = useAppSelector(({ epg }) => epg);
 
   const request = getGuideRequest(selectedDate);
-  const [fetchDay] = useState(createDayLoader);
-  const selected = useLoad(fetchDay, request);
-  const { data, isLoading, error } = selected;
+  const [days] = useState(createDayLoader);
+  const selected = useLoad(days.load, request);
+  const { data, error } = selected;
+  // What is held shows while it's asked for again.
+  const isLoading = selected.isLoading && !days.holds(request);
   useEffect(() => {
     if (data?.length) dispatch(setEpgData(data));
   }, [dispatch, data]);
