@@ -4,7 +4,7 @@ import { createClient } from '../services/testClient';
 import { holdClock, pass, passUntil } from './clock';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { press, reaches, rests, shown } from './steps';
+import { hold, press, reaches, rests, shown } from './steps';
 import { signIn } from './storage';
 
 /** How often a page that sells a pass looks whether the viewer has one. */
@@ -164,7 +164,13 @@ it('notices a pass that is bought elsewhere, leads home, and looks no more once 
   await page.getByRole('heading', { name: offer }).waitFor();
   expect(await page.title()).toBe(`${offer} – WEXA+`);
   await button(page, 'CHECK FOR PASS').click();
-  await page.getByRole('alert').filter({ hasText: 'couldn’t find a pass' }).waitFor();
+  const notice = page.getByRole('alert').filter({ hasText: 'couldn’t find a pass' });
+  await notice.waitFor();
+  const answer = await hold(page, '**/getEntitlements');
+  await press(page, 'RETRY');
+  await notice.waitFor({ state: 'detached' });
+  answer();
+  await notice.waitFor();
   await press(page, 'GO BACK');
   await stage.control('account/tom@example.com', { passes: ['premium'] });
   await passUntil(page, () => shown(page, 'EXPLORE').isVisible());

@@ -47,6 +47,7 @@ export function usePassCheck(resource: ResourceRecord) {
   const [result, setResult] = useState<PassCheckResult>();
   const check = useCallback(async () => {
     setIsChecking(true);
+    setResult(undefined); // the same answer again shows as a new one
     setResult(
       await renew().then(
         () => 'not-found' as const,
