@@ -168,6 +168,11 @@ const PAGES: Record<string, Stop> = {
     start: /^(PIN)?$/,
     keys: 'Down Down Up Up',
   },
+  'a title that is missing': {
+    path: '/Player?resourceId=no-such-film&resourceType=movie',
+    start: 'Go Back',
+    keys: 'Up',
+  },
   // Apple's televisions begin on their keys, the others in the field.
   search: { path: '/Search', start: /^a?$/, keys: 'Down Down Down Down Right Right Right' },
 };

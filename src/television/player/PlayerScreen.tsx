@@ -8,6 +8,7 @@ import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { PauseWhileCovered, PlayerSDKInstance } from '../../player';
 import {
+  NoContentFound,
   needsSlate,
   PlayerSlate,
   useEndedLive,
@@ -59,7 +60,14 @@ function Player({ route }: ScreenProps<'Player'>) {
     setFailure(undefined);
   };
   useLiveRestart(failure?.isPassing, retry);
-  if (failure || isMissing) return <Failure code={failure?.code} onRetry={retry} />;
+  if (failure) return <Failure code={failure.code} onRetry={retry} />;
+  if (isMissing) {
+    return (
+      <View style={styles.screen}>
+        <NoContentFound />
+      </View>
+    );
+  }
   if (record && live.hasEnded) {
     const watchReplay = () => {
       live.beginAnew();
