@@ -168,6 +168,11 @@ const PAGES: Record<string, Stop> = {
     start: /^(PIN)?$/,
     keys: 'Down Down Up Up',
   },
+  'a film to come': {
+    path: '/DetailsScreen?resourceId=an-inventory-of-snow&resourceType=movie',
+    start: 'YOU MIGHT LIKE', // nothing above it can be pressed
+    keys: 'Up Down',
+  },
   'a title that is missing': {
     path: '/Player?resourceId=no-such-film&resourceType=movie',
     start: 'Go Back',

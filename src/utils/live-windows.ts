@@ -7,6 +7,10 @@ type Timed<Field extends keyof ResourceRecord> =
 
 export const isComingSoon = (date: Moment): boolean => timeOf(date) > Date.now();
 
+/** Whether a title can't be played yet. What is live has times of its own. */
+export const isTitleToCome = (resource: ResourceRecord): boolean =>
+  !isLiveContentType(resource) && isComingSoon(resource.licenseWindowStartDate);
+
 /** For a content kind: whether it's live by nature. For a record: whether it's on now. */
 export const isLiveContent = (
   content: string | { startDate?: Moment; endDate?: Moment } | null | undefined,

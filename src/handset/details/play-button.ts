@@ -1,6 +1,6 @@
 import type { ResourceRecord } from '../../api';
 import type { TextPath, TextValues } from '../../localization';
-import { isComingSoon, isEpisode, isLiveContentType, isMovie, isSeries } from '../../utils';
+import { isEpisode, isLiveContentType, isMovie, isSeries, isTitleToCome } from '../../utils';
 
 export interface PlayButtonText {
   path: TextPath;
@@ -9,7 +9,7 @@ export interface PlayButtonText {
 
 /** What the play button of a record says. Nothing while there's nothing to play yet. */
 export function getPlayButtonText(resource: ResourceRecord, playable = resource): PlayButtonText | undefined {
-  if (!isLiveContentType(resource) && isComingSoon(resource.licenseWindowStartDate)) return undefined;
+  if (isTitleToCome(resource)) return undefined;
   const { seasonNumber, episodeNumber } = playable.seriesInfo ?? {};
   if (isEpisode(playable) && seasonNumber && episodeNumber) {
     return { path: 'uiLibrary.playSeasonEpisode', values: [seasonNumber, episodeNumber] };

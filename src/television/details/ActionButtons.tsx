@@ -14,7 +14,7 @@ import { useText } from '../../localization';
 import { type ContainerIdName, navigationSDK } from '../../navigation';
 import { FocusGuide } from '../../platform/focus';
 import { isResourceEntitled, useAppSelector } from '../../store';
-import { isEpisode, isSeries } from '../../utils';
+import { isEpisode, isSeries, isTitleToCome } from '../../utils';
 import { SectionTabs } from './SectionTabs';
 
 const WIDTH = 560;
@@ -73,10 +73,15 @@ export function ActionButtons({ resource, playable, container, lastSection, ref 
       favStatus: favorite.favStatus,
     });
   // A series that goes on with what is on the air has episodes all the same.
-  const buttons =
+  const offered =
     isSeries(resource) && !isEpisode(playable)
       ? [...buttonsOf(playable).slice(0, 1), ...buttonsOf(resource).slice(1)]
       : buttonsOf(playable);
+  // Until a title can be played, its first button only says so, and the focus passes it by.
+  const isToCome = isEntitled && isTitleToCome(resource);
+  const notice = { ...offered[0], text: translate('uiLibrary.comingSoon').toUpperCase(), icon: undefined };
+  const buttons = isToCome ? [notice, ...offered.slice(1)] : offered;
+  const firstInUse = isToCome ? 1 : 0;
   return (
     <FocusGuide ref={ref} autoFocus>
       <View style={styles.buttons}>
@@ -98,7 +103,9 @@ export function ActionButtons({ resource, playable, container, lastSection, ref 
               padding={look.padding}
               justifyContent={text ? 'flex-start' : 'center'}
               width={text ? undefined : styles.round.width}
-              hasTVPreferredFocus={index === 0}
+              disabled={index < firstInUse}
+              focusable={index >= firstInUse}
+              hasTVPreferredFocus={index === firstInUse}
               onPress={actions[action]}
             />
           </FocusGuide>
