@@ -237,13 +237,16 @@ describe('the details of a title', () => {
   it('name the wexa buttons', () => {
     const text = (resource: ResourceRecord, showProgress: boolean) =>
       getPrimaryButtonTextWexa({ resource, showProgress }).text;
-    const match = { ...film, contentType: 'liveevent' } as ResourceRecord;
-    expect([text(episode(2, 5), false), text(episode(0, 5), false), text(film, true), text(match, false)]).toEqual([
-      'PLAY S2 E5',
-      'PLAY MOVIE',
-      'RESUME MOVIE',
-      'WATCH LIVE',
-    ]);
+    const [match, magazine] = ['liveevent', 'sportshow'].map(
+      (contentType) => ({ ...film, contentType }) as ResourceRecord,
+    );
+    expect([
+      text(episode(2, 5), false),
+      text(episode(0, 5), false),
+      text(film, true),
+      text(match, false),
+      text(magazine, false),
+    ]).toEqual(['PLAY S2 E5', 'PLAY MOVIE', 'RESUME MOVIE', 'WATCH LIVE', 'WATCH NOW']);
   });
 
   it.each([

@@ -2,7 +2,7 @@ import type { ResourceRecord } from '../../../api';
 import type { DetailsAction } from '../../../details';
 import { getText } from '../../../localization';
 import type { UserState } from '../../../types';
-import { isEpisode, isLiveContentType, isSelectedCatalogSubscribed } from '../../../utils';
+import { isEpisode, isLiveContentType, isMovie, isSelectedCatalogSubscribed } from '../../../utils';
 
 export interface ButtonAction {
   action: DetailsAction;
@@ -52,6 +52,7 @@ export const getPrimaryButtonTextWexa = ({ resource, showProgress }: Title): But
   const numbers = getEpisodeNumbers(resource);
   const getOtherText = () => {
     if (isLiveContentType(resource)) return getText('player.watchLive');
+    if (!isMovie(resource) && !isEpisode(resource)) return getText('heroBanner.watchNow');
     return getText(showProgress ? 'details.resumeMovieBtn' : 'details.playMovieBtn');
   };
   return {
