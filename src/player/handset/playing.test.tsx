@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { configurePlayer, fakePlayer } from '../../../test/playing';
+import { KsAnalyticsInstance } from '../../analytics';
 import { adaptResource, type ResourceRecord } from '../../api';
 import type { NativePlayer, NativePlayerConfig, PlayerListener } from '../../platform/player';
 import { store } from '../../store';
@@ -122,6 +123,17 @@ describe('making and ending players', () => {
     await settle();
     expect(playerStore.getState().playerError).toBe(failure);
     expect([alive(), PlayerSDKInstance.getPlayerInstances().size]).toEqual([[], 0]);
+  });
+
+  it('reports a film that fails, and no preview', async () => {
+    const reportEvent = vi.spyOn(KsAnalyticsInstance, 'reportEvent').mockResolvedValue();
+    native.createPlayer.mockRejectedValue(new Error('No decoder'));
+    void PlayerSDKInstance.createPreviewPlayer({ streamUrl: 'ferry', resource: ferry, identifier: 'ferrypreview' });
+    await settle();
+    expect(reportEvent).not.toHaveBeenCalled();
+    void play(ferry);
+    await settle();
+    expect(reportEvent).toHaveBeenCalledOnce();
   });
 
   it("goes on with the next film when the last one's player no longer answers", async () => {

@@ -34,7 +34,7 @@ class LivePlayers {
   }
 
   /** A failure of `make` is shown to the viewer, unless nobody waits for this player any more. */
-  create(identifier: string, make: (creation: Creation) => Promise<void>): void {
+  create(identifier: string, make: (creation: Creation) => Promise<void>, fail = reportPlaybackFailure): void {
     const creation: Creation = {
       isWanted: () => this.creations.has(creation),
       record: async (entry) => {
@@ -55,7 +55,7 @@ class LivePlayers {
       try {
         if (creation.isWanted()) await make(creation);
       } catch (failure) {
-        if (creation.isWanted()) reportPlaybackFailure(failure);
+        if (creation.isWanted()) fail(failure);
       }
       this.creations.delete(creation);
     };

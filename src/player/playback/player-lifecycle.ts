@@ -1,6 +1,7 @@
-import { playerStore } from '../store/player-store';
+import type { PlatformError } from '../../platform/player';
+import { playerStore, updatePlayerError } from '../store/player-store';
 import type { PlayerCreationRequest, PlayerDisposal, PreviewPlayerRequest } from '../types';
-import { livePlayers } from './player-instances';
+import { type Creation, livePlayers } from './player-instances';
 
 // Every start of the application needs this file. What only a playback needs loads with the first one.
 export const loadCreation = () => import('./creation');
@@ -24,10 +25,12 @@ async function createPlayer(request: PlayerCreationRequest): Promise<void> {
 
 async function createPreviewPlayer(request: PreviewPlayerRequest): Promise<void> {
   disposeAll();
-  livePlayers.create(request.identifier, async (creation) => {
+  const make = async (creation: Creation) => {
     const { createPreviewPlayer: create } = await loadCreation();
     await create(request, creation);
-  });
+  };
+  // The picture of the title stays in its place: that's no failed playback.
+  livePlayers.create(request.identifier, make, (failure) => updatePlayerError(failure as PlatformError));
 }
 
 /** Completes once the work is queued. */
