@@ -1,6 +1,7 @@
-import { KsAnalyticsInstance, PlaybackSourceEnum } from '../../analytics';
+import { PlaybackSourceEnum } from '../../analytics';
 import { updateCurrentTab, updateFocusedTab } from '../../components';
-import { navigationSDK } from '../../navigation';
+import { setPlaybackSource } from '../../controller';
+import { navigationSDK, type RootRoutes } from '../../navigation';
 import { getPageType, segmentAnalyticsNavigationHelper } from '../../overrides';
 import { systemBars } from '../../platform/system-bars';
 import { updateScreenPathTrackerValues } from '../watchers/screen-path';
@@ -41,12 +42,12 @@ export const createStateChangeHandler = () => {
     }
     if (route?.name === 'Player') {
       setBarsHidden(true);
+      // Everything that opens it by a press hands it the record, and has said before where that was.
+      if (!(route.params as RootRoutes['Player'])?.resource) setPlaybackSource(PlaybackSourceEnum.DEEPLINK);
     } else {
       if (previous?.name === 'Player') setBarsHidden(false);
       // The player keeps what has led to it.
-      void KsAnalyticsInstance.setAttributesGroup('playback_source', {
-        source: getPlaybackSourceFromRoute(route?.name),
-      });
+      setPlaybackSource(getPlaybackSourceFromRoute(route?.name));
     }
     if (route) {
       updateScreenPathTrackerValues(route);
