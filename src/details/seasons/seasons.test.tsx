@@ -61,6 +61,20 @@ it.each([
   expect(service.requests.filter(({ params }) => params.seasonId)).toHaveLength(1);
 });
 
+it('goes on to the season where the viewer is as soon as that is known, but not from one that they have chosen', async () => {
+  const { result, ids, rerender } = await open(series('a'));
+  expect(result.current.selectedSeasonId).toBe('a1');
+  act(() => setDefaultSeasonNumber('a', 3));
+  await wait();
+  expect(ids()).toEqual(['a3e1', 'a3e2', 'a3e3']);
+  rerender(series('b'));
+  await wait();
+  act(() => result.current.fetchEpisodes('b2'));
+  act(() => setDefaultSeasonNumber('b', 3));
+  await wait();
+  expect(ids()).toEqual(['b2e1', 'b2e2', 'b2e3']);
+});
+
 it('tells how much of each episode was seen', async () => {
   const { result } = await open(series('a'));
   expect(result.current.episodes.map(({ progressOffset, isFullyWatched }) => [progressOffset, isFullyWatched])).toEqual(
@@ -80,7 +94,7 @@ it('shows the episodes of the season that is chosen now, whichever come last', a
     new Promise((resolve) => {
       late[season] = () => resolve(inTime(season));
     });
-  const choose = (id: string) => act(async () => void result.current.fetchEpisodes(id));
+  const choose = (id: string) => act(async () => result.current.fetchEpisodes(id));
   await choose('a2');
   expect([ids(), result.current.isLoading]).toEqual([[], true]);
   await choose('a3');

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import {
   APISDKInstance,
   type Bookmark,
@@ -9,7 +9,6 @@ import {
   useGetAllEpisodes,
   useLoad,
 } from '../../api';
-import { useLatest } from '../../components';
 import { store } from '../../store';
 import type { EpisodeSortBy, SortOrder } from '../../types';
 import { getSeriesResourceId, isEpisode, isSeries } from '../../utils';
@@ -76,6 +75,8 @@ interface Selection {
   id: string;
   /** The list after whose arrival a season was chosen. */
   from?: SeriesMetadata[];
+  /** Nobody knew yet where the viewer is, nor have they chosen one themselves. */
+  isGuess?: boolean;
 }
 
 /** The season where the viewer is, else the one that they look at, else the first. */
@@ -140,34 +141,27 @@ export function useSeasonsAndEpisodes({
 
   const [selection, setSelection] = useState<Selection>();
   const selectedSeasonId = selection?.seriesId === seriesId ? selection?.id : undefined;
-  if (seriesId && seasonList && selection?.from !== seasonList) {
-    const season = chooseSeason(seasonList, resource, selectedSeasonId);
-    setSelection({ seriesId, id: season.id, from: seasonList });
+  const isPlaceKnown = useDetailsStore((state) => state.defaultSeasonNumber.has(seriesId ?? ''));
+  if (seriesId && seasonList && (selection?.from !== seasonList || (selection.isGuess && isPlaceKnown))) {
+    const { id } = chooseSeason(seasonList, resource, selectedSeasonId);
+    setSelection({ seriesId, id, from: seasonList, isGuess: !isPlaceKnown });
   }
+  const fetchEpisodes = useCallback(
+    (id: string) => setSelection((current) => ({ from: current?.from, seriesId, id })),
+    [seriesId],
+  );
 
   const { doRequest, clear } = list;
   const [hasFailed, setHasFailed] = useState(false);
-  const requestEpisodes = useCallback(
-    (seasonId: string) => {
-      // Otherwise the episodes of another season would stand under this one's name.
-      clear();
-      return doRequest({ seasonId });
-    },
-    [clear, doRequest],
-  );
-  const fetchEpisodes = useCallback(
-    async (id: string) => {
-      setSelection((current) => ({ ...current, seriesId, id }));
-      await requestEpisodes(id).catch(() => setHasFailed(true));
-    },
-    [seriesId, requestEpisodes],
-  );
-  const latestSeasonId = useLatest(selectedSeasonId);
+  useLayoutEffect(() => {
+    if (!hasEpisodes || !selectedSeasonId) return;
+    // Otherwise the episodes of another season would stand under this one's name.
+    clear();
+    doRequest({ seasonId: selectedSeasonId }).catch(() => setHasFailed(true));
+  }, [hasEpisodes, selectedSeasonId, clear, doRequest]);
   useEffect(() => {
-    if (!seriesId || !seasonList) return;
-    setSeasonList(seriesId, seasonList);
-    if (hasEpisodes && latestSeasonId.current) requestEpisodes(latestSeasonId.current).catch(() => setHasFailed(true));
-  }, [seriesId, seasonList, hasEpisodes, latestSeasonId, requestEpisodes]);
+    if (seriesId && seasonList) setSeasonList(seriesId, seasonList);
+  }, [seriesId, seasonList]);
 
   const errors = useCollected<UseSeasonsAndEpisodesError>({
     SeriesIdNotFound: shouldMakeInitialApiCall && !seriesId,

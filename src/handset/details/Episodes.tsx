@@ -37,7 +37,7 @@ export function Episodes({ series, onChange }: Props) {
           bottomInset={insets.bottom + (sizes.sm ?? 0)}
           onOptionPress={(id) => {
             onChange();
-            void series.fetchEpisodes(String(id));
+            series.fetchEpisodes(String(id));
           }}
         />
       )}

@@ -62,7 +62,7 @@ export function TabSection({ selectedTabId, resource, series }: Props) {
       id,
       text: text('details.season', [seasonNumber ?? '']),
       tabItemStyle,
-      onPress: () => void fetchEpisodes(id),
+      onPress: () => fetchEpisodes(id),
     })),
     selectedSeason: selectedSeasonId,
     recommendations: recommendations ?? undefined,

@@ -46,7 +46,7 @@ function useEpisodes(isVisible: boolean) {
   const playedSeason = resource?.seriesInfo?.seasonNumber ?? resource?.programInfo?.seasonNumber;
   useEffect(() => {
     const season = isVisible && seasonList?.find(({ seasonNumber }) => playedSeason && seasonNumber === playedSeason);
-    if (season && season.id !== latest.current.selectedSeasonId) void latest.current.fetchEpisodes(season.id);
+    if (season && season.id !== latest.current.selectedSeasonId) latest.current.fetchEpisodes(season.id);
   }, [isVisible, seasonList, playedSeason, latest]);
   return list;
 }
@@ -109,7 +109,7 @@ export function EpisodesOverlay() {
           isSelected: season === (selected ?? sorted.at(-1)),
         }))}
         selectedSeason={titleOf(selected ?? seasonList[0])}
-        onSelectSeason={(id) => void fetchEpisodes(id)}
+        onSelectSeason={(id) => fetchEpisodes(id)}
         onSelectEpisode={(episode) => {
           // A film that is asked for once more would pause.
           if (episode.id === playerStore.getState().resource?.id) close();
