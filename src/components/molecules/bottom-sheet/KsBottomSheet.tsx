@@ -13,6 +13,7 @@ interface KsBottomSheetProps {
   title?: string;
   styleKey?: string;
   headerStyle?: BottomSheetStyle['headerStyle'];
+  /** The room that the system takes at the lower edge, when absent. */
   bottomInset?: number;
   maxScreenHeightPercent?: number;
 }
@@ -35,7 +36,7 @@ export function KsBottomSheet({
   title,
   styleKey = 'bottomSheetStyle1',
   headerStyle,
-  bottomInset = 0,
+  bottomInset,
   maxScreenHeightPercent,
 }: KsBottomSheetProps) {
   const theme = useTheme();
@@ -43,9 +44,10 @@ export function KsBottomSheet({
   const record = theme.molecules.bottomSheet?.[styleKey] ?? PLAIN;
   const { height } = useWindowDimensions();
   const { insets } = useKsSafeAreaInsets();
-  const edges = device.isTV
-    ? { paddingHorizontal: insets.left, paddingBottom: insets.bottom }
-    : { paddingHorizontal: theme.sizes.sm, paddingBottom: bottomInset };
+  const edges = {
+    paddingHorizontal: device.isTV ? insets.left : theme.sizes.sm,
+    paddingBottom: bottomInset ?? insets.bottom,
+  };
   const maxHeight = maxScreenHeightPercent && (height * maxScreenHeightPercent) / 100;
 
   const sheet = useRef<BottomSheetHandle>(null);

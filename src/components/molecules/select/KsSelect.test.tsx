@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { expect, it, vi } from 'vitest';
 import { renderThemed } from '../../../../test/themed';
 import { KsSelect } from './KsSelect';
@@ -42,11 +43,17 @@ it('shows a placeholder while nothing is marked, an empty one too', () => {
   expect(box().textContent).toBe('');
 });
 
-it('opens its options in a sheet', async () => {
-  renderThemed(<KsSelect mode="bottomsheet" options={SEASONS} title="Seasons" />);
+it("opens its options in a sheet, clear of what the system has at the screen's lower edge", async () => {
+  renderThemed(
+    <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom: 34, left: 0 }}>
+      <KsSelect mode="bottomsheet" bottomSheetStyleKey="bottomSheetStyle2" options={SEASONS} title="Seasons" />
+    </SafeAreaInsetsContext.Provider>,
+  );
   await act(async () => fireEvent.click(box()));
   await waitFor(() => expect(screen.getByText('Seasons')).toBeTruthy(), { timeout: 10_000 });
   expect(screen.getAllByRole('radio', { hidden: true })).toHaveLength(3);
+  const content = screen.getByText('Seasons').parentElement?.parentElement as HTMLElement;
+  expect(getComputedStyle(content).paddingBottom).toBe('34px');
 });
 
 it('closes a floating list by a press beside it, wherever on the screen', async () => {
