@@ -33,6 +33,7 @@ describe('a personal rail', () => {
   it.each([
     ['continue_watching', 'Carry on', 'Still watching', 'Carry on'],
     ['continue_watching', undefined, 'Still watching', 'Still watching'],
+    ['favorite', 'The list of ~profile~', 'My List', 'The list of Ana $& Co'],
     ['favorite', undefined, 'My List', 'My List'],
     ['because_you_watched_2', 'Because you watched', 'Harbour Lights', 'Because you watched Harbour Lights'],
     ['user_passes', 'My Passes', 'My Passes', 'My Passes'],

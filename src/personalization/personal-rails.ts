@@ -77,15 +77,12 @@ export function buildPersonalContainer(
     // The page's container tells of items that the service holds back; here the last one is a title like the others.
     hasSeeAll: resources.at(-1)?.id === SEE_ALL_ID,
   };
-  if (!family) {
-    const getTitle = (language?: string) => fillProfileName(joinTitles(language));
-    return { ...defaultContainer, getTitle, ...own } as ContainerRecord;
-  }
+  const hasOwnTitle = !family || family === BECAUSE_YOU_WATCHED;
+  const getTitle = (!hasOwnTitle && defaultContainer?.getTitle) || joinTitles;
   return {
-    getTitle: joinTitles,
-    ...getFamilyContainer(family, tag, containerProps?.[family.look]),
+    ...(family && getFamilyContainer(family, tag, containerProps?.[family.look])),
     ...defaultContainer,
-    ...(family === BECAUSE_YOU_WATCHED && { getTitle: joinTitles }),
+    getTitle: (language?: string) => fillProfileName(getTitle(language)),
     ...own,
   } as ContainerRecord;
 }
