@@ -54,6 +54,12 @@ export function withChange(profile: ProfileRecord, { additionalData, ...fields }
   return { ...profile, ...fields, contactID: profile.contactID, additionalAttributes: [...kept, ...changed] };
 }
 
+/** A new one's record until the service's own comes. It has the account's languages there, too: the catalogue needs one. */
+export function buildNewProfile(contactID: string, change: NewProfileData): ProfileRecord {
+  const { language, contentLanguage } = store.getState().user.profiles.find(({ main }) => main) ?? {};
+  return withChange({ contactID, language, contentLanguage }, change);
+}
+
 /** What the service has confirmed shows at once: the next list of the profiles may be late, or fail. */
 export function keepProfile(changed: ProfileRecord): void {
   const { profiles } = store.getState().user;

@@ -60,7 +60,7 @@ it('keeps a confirmation for three seconds, whatever the viewer does, and leads 
   expect(onwardFlow).toHaveBeenCalledOnce();
 });
 
-const ana = { contactID: 'ana', firstName: 'Ana' };
+const ana = { contactID: 'ana', firstName: 'Ana', main: true, contentLanguage: 'English' };
 function openSelection(profiles = [ana]) {
   store.dispatch(setProfiles(profiles));
   const { Screen } = createScreen();
@@ -111,6 +111,7 @@ const ben = {
   firstName: 'Ben',
   gender: 'Male',
   contactType: 'Regular',
+  contentLanguage: 'English',
   additionalAttributes: [{ paramName: 'YOB', paramValue: '1990' }],
 };
 /** A profile's page, opened from the list of the profiles. */
@@ -177,6 +178,7 @@ it.each([
   const { profiles } = store.getState().user;
   expect(profiles.map(({ firstName }) => firstName)).toEqual(names);
   expect(profiles.at(-1)?.additionalAttributes).toContainEqual({ paramName: 'YOB', paramValue: '1990' });
+  expect(profiles.at(-1)?.contentLanguage).toBe('English'); // the catalogue goes by it
 });
 
 it('takes a deleted profile off the list at once', async () => {

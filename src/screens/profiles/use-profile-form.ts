@@ -14,7 +14,7 @@ import {
 import { followSession, getGenderOptions, store, useAppSelector } from '../../store';
 import { ContactType, type ProfileRecord } from '../../types';
 import { getBirthYear, getPGEnabled } from '../../utils';
-import { buildProfileChange, keepProfile, type NewProfileData, withChange } from './profile-change';
+import { buildNewProfile, buildProfileChange, keepProfile, type NewProfileData, withChange } from './profile-change';
 
 /** The viewer's own profile has changed: what the catalogue shows has to follow. */
 async function applyToViewer(changed: ProfileRecord): Promise<void> {
@@ -62,7 +62,7 @@ export function useProfileForm(
     const isSameSession = followSession();
     const keep = (changed: ProfileRecord) => isSameSession() && keepProfile(changed);
     if (isNew) {
-      return submitNewProfile(change, ({ contactID }) => contactID && keep(withChange({ contactID }, change)));
+      return submitNewProfile(change, ({ contactID }) => contactID && keep(buildNewProfile(contactID, change)));
     }
     if (!(await onUpdateProfile(change))) return false;
     const changed = withChange(profile as ProfileRecord, change);
