@@ -11,6 +11,12 @@ const Place = ({ width, height }: ImageProps) => (width && height ? createElemen
 /** A drawing that keeps its place until it's there. */
 const drawing = (load: () => Promise<ComponentType<ImageProps>>) => later(load, Place);
 
+/** Pages draw them in every edition. */
+const illustrations = {
+  email_sent: drawing(() => import('./EmailSent').then((module) => module.EmailSent)),
+  playground: drawing(() => import('./Playground').then((module) => module.Playground)),
+};
+
 /** Notices show the logo in a smaller size. */
 const logos = (load: () => Promise<ComponentType<ImageProps>>): SvgMap => {
   const logo = drawing(load);
@@ -18,11 +24,12 @@ const logos = (load: () => Promise<ComponentType<ImageProps>>): SvgMap => {
 };
 
 /** The larger drawings of every edition: logos, the page background, illustrations. */
-export const svgsMap: Readonly<Record<EditionKey, SvgMap>> = {
-  zirvo: logos(() => import('./zirvo-logo').then((module) => module.ZirvoLogo)),
-  vy: logos(() => import('./vy-logo').then((module) => module.VyLogo)),
-  brel: logos(() => import('./brel-logo').then((module) => module.BrelLogo)),
+export const svgsMap: Readonly<Record<EditionKey, SvgMap & typeof illustrations>> = {
+  zirvo: { ...illustrations, ...logos(() => import('./zirvo-logo').then((module) => module.ZirvoLogo)) },
+  vy: { ...illustrations, ...logos(() => import('./vy-logo').then((module) => module.VyLogo)) },
+  brel: { ...illustrations, ...logos(() => import('./brel-logo').then((module) => module.BrelLogo)) },
   wexa: {
+    ...illustrations,
     logo: WexaLogo,
     logo_sm: WexaSmallLogo,
     logo_kids: drawing(() => import('./children-logos').then((module) => module.KidsLogo)),
@@ -30,8 +37,6 @@ export const svgsMap: Readonly<Record<EditionKey, SvgMap>> = {
     background: Background,
     storefront_background: StorefrontBackground,
     details_background: DetailsBackground,
-    email_sent: drawing(() => import('./EmailSent').then((module) => module.EmailSent)),
-    playground: drawing(() => import('./Playground').then((module) => module.Playground)),
   },
 };
 
