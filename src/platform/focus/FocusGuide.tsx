@@ -1,7 +1,7 @@
 import { type Ref, useCallback, useEffect, useRef } from 'react';
 import { type FocusGuideMethods, type FocusGuideProps, TVFocusGuideView, type View } from 'react-native';
 import { passRef } from '../host/pass-ref';
-import { runBeforeNextArrow } from './use-remote-events';
+import { runBeforeNextMove } from './use-remote-events';
 
 type Guide = View & FocusGuideMethods;
 
@@ -22,10 +22,10 @@ export function FocusGuide({ ref, onFocus, onBlur, ...props }: FocusGuideProps &
       if (view) {
         const { requestTVFocus } = view;
         // An Apple television would send a focus that is here already back to where it came from. It may have just come:
-        // then that is heard first. An arrow key that's pressed meanwhile may have led elsewhere, to the menu for example.
+        // then that is heard first. The viewer may have gone elsewhere meanwhile, to the menu for example.
         view.requestTVFocus = () => {
           cancelRequest.current?.();
-          cancelRequest.current = runBeforeNextArrow(() => {
+          cancelRequest.current = runBeforeNextMove(() => {
             if (!focused.current?.isConnected) requestTVFocus();
           });
         };

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { device } from '../device';
-import { isArrow, useRemoteEvents } from './use-remote-events';
+import { isMove, useRemoteEvents } from './use-remote-events';
 
 function useHasMoved(isInFront = true): boolean {
   const [hasMoved, setHasMoved] = useState(false);
   useRemoteEvents((event) => {
-    if (isInFront && (isArrow(event) || event.eventType === 'pan')) setHasMoved(true);
+    if (isInFront && isMove(event)) setHasMoved(true);
   });
   return hasMoved;
 }

@@ -14,6 +14,9 @@ const asPressed = (event: HWEvent): HWEvent => ({ ...event, eventType: SWIPES[ev
 /** Whether an event may have moved the focus. */
 export const isArrow = ({ eventType }: HWEvent) => /^(long)?(up|down|left|right)$/i.test(eventType);
 
+/** Whether the viewer may have moved the focus, by a key or by pointing at something. */
+export const isMove = (event: HWEvent) => isArrow(event) || event.eventType === 'pan';
+
 /** Tells what is done with the remote control. A swipe counts as the arrow key of its direction. */
 export function useRemoteEvents(handler: (event: HWEvent) => void) {
   const latest = useRef(handler);
@@ -23,8 +26,8 @@ export function useRemoteEvents(handler: (event: HWEvent) => void) {
   useTVEventHandler(useCallback((event) => latest.current(asPressed(event)), []));
 }
 
-/** Runs in a moment, unless the viewer presses an arrow key before. Answers with what calls it off. */
-export function runBeforeNextArrow(run: () => void): () => void {
+/** Runs in a moment, unless the viewer moves the focus before. Answers with what calls it off. */
+export function runBeforeNextMove(run: () => void): () => void {
   const cancel = () => {
     clearTimeout(timer);
     subscription?.remove();
@@ -34,7 +37,7 @@ export function runBeforeNextArrow(run: () => void): () => void {
     run();
   });
   const subscription = TVEventHandler.addListener((event) => {
-    if (isArrow(asPressed(event))) cancel();
+    if (isMove(asPressed(event))) cancel();
   });
   return cancel;
 }

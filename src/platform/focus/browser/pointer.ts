@@ -26,8 +26,10 @@ const stopsAt = (target: Element): HTMLElement[] => {
 };
 
 const focus = (element: HTMLElement | null | undefined) => {
+  if (!element || element === document.activeElement) return;
+  emitRemoteEvent({ eventType: 'pan' });
   // The page stays where it is: what came under the mouse next would move it on and on.
-  if (element && element !== document.activeElement) element.focus({ preventScroll: true });
+  element.focus({ preventScroll: true });
 };
 
 /** Gives the focus to what lies under the mouse. */
