@@ -45,7 +45,7 @@ export function TvOSPlayer(props: TvOSPlayerProps) {
     (event: PlayerEvent) => {
       setExternalEvent(event);
       if (event.name === PlayerEvents.DISMISSED_OVERLAY) overlays.dismiss(Boolean(event.value));
-      if (event.name === PlayerEvents.OVERLAY_SHOWN) overlays.next.offer();
+      if (event.name === PlayerEvents.OVERLAY_SHOWN) overlays.show();
       onEvent.current?.(event);
     },
     [onEvent, overlays],

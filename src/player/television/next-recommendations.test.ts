@@ -95,6 +95,21 @@ it('stands still after the viewer has said no, and behind an advertisement', () 
   expect(state()).toEqual({ showOverlay: false, countdown: 5 });
 });
 
+it('counts from its beginning when it is offered again after an advertisement', () => {
+  begin();
+  at(HOUR_MS - 100_000);
+  next.offer();
+  vi.advanceTimersByTime(2000);
+  playerAdsStore.getState().onAdBreakStart({});
+  vi.advanceTimersByTime(9000);
+  playerAdsStore.getState().onAdBreakEnd();
+  vi.advanceTimersByTime(9000);
+  expect(state()).toEqual({ showOverlay: true, countdown: 5 });
+  next.offer();
+  vi.advanceTimersByTime(2000);
+  expect(state().countdown).toBe(3);
+});
+
 it('waits for the end of what is live, whose newest picture is always the last', () => {
   playerStore.getState().updateIsLive(true);
   begin({ resource: film, recommendations: [second], upNextItem: undefined });

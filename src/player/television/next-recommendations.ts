@@ -102,7 +102,8 @@ export class NextRecommendations {
     if (!isReached || !hasChanged) return;
     this.state.setState({ showOverlay: !isAdPlaying });
     if (!isAdPlaying) return;
-    this.rest();
+    this.isOffered = false; // until the overlay comes back
+    this.count(false);
     this.rewind();
   };
 

@@ -42,6 +42,8 @@ export class PlayerOverlays {
   private hasNext = false;
   private isLoaded = false;
   private isDismissed = false;
+  /** An advertisement has taken the overlay away, and not the viewer: it comes back. */
+  private isInterrupted = false;
 
   private readonly showPostPlay = () => this.state.setState({ isPostPlayShown: true });
   private readonly showMetadata = () => this.state.setState({ isMetadataShown: true });
@@ -62,6 +64,10 @@ export class PlayerOverlays {
 
   private readonly threshold = reaction((isDue: boolean, isAdPlaying: boolean) => {
     if (!isDue) sendToShell(PlayerEvents.DISMISS_OVERLAY);
+    if (isAdPlaying && this.state.getState().isPostPlayShown && !this.isDismissed) {
+      this.isInterrupted = true;
+      this.state.setState({ isPostPlayShown: false });
+    }
     return isDue && !isAdPlaying ? after(OVERLAY_DELAY_MS, this.showPostPlay) : undefined;
   });
 
@@ -78,8 +84,15 @@ export class PlayerOverlays {
     this.check();
   };
 
+  /** The shell shows the overlay. */
+  readonly show = (): void => {
+    this.isInterrupted = false;
+    this.next.offer();
+  };
+
   /** The shell has taken the overlay away. */
   readonly dismiss = (isDismissed: boolean): void => {
+    if (this.isInterrupted) return;
     this.isDismissed = isDismissed;
     this.check();
   };
