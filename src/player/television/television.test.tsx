@@ -6,9 +6,11 @@ import { renderThemed } from '../../../test/themed';
 import { adaptResource, type ResourceRecord } from '../../api';
 import { localizationSlice } from '../../localization';
 import { StoreInitializer, store } from '../../store';
+import { PlayerEvents } from '../../types';
 import { playerLifecycle } from '../playback/player-lifecycle';
 import { enrichResource } from '../resume/enrich-resource';
 import { playerStore } from '../store/player-store';
+import { type SuggestedNextProps, SuggestedNextWidget } from './overlays/SuggestedNextWidget';
 import { type UpNextProps, UpNextWidget } from './overlays/UpNextWidget';
 import { playerManager } from './player-manager';
 import { TvOSPreviewPlayer } from './preview/TvOSPreviewPlayer';
@@ -98,6 +100,26 @@ it('leaves the picture of a title in its place until the film behind it has one'
   expect(onEvent).not.toHaveBeenCalled();
   reach('STARTED');
   expect(onEvent.mock.calls).toEqual([[{ name: 'playbackStarted', value: true }]]);
+});
+
+it("doesn't close the player at the end of a film whose viewer has said no to suggestions", () => {
+  let offered = {} as SuggestedNextProps;
+  const Offer = (props: SuggestedNextProps) => {
+    offered = props;
+    return null;
+  };
+  const draw = (name?: PlayerEvents) => (
+    <SuggestedNextWidget
+      SuggestedNextComponent={Offer}
+      externalEvent={name && { name, value: true }}
+      setExternalEvent={() => {}}
+    />
+  );
+  const { rerender } = renderThemed(draw(PlayerEvents.REMOTE_BACK_PRESS));
+  expect(offered.visible).toBe(false);
+  act(() => offered.setShowSuggestedNext(false));
+  rerender(draw(PlayerEvents.PLAYBACK_ENDED));
+  expect(offered.didFinishPlayback).toBe(false);
 });
 
 describe('the next episode', () => {

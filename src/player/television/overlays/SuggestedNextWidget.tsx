@@ -57,7 +57,8 @@ export const SuggestedNextWidget = memo(function SuggestedNextWidget(props: Prop
 
   useExternalEvent(props, {
     [PlayerEvents.REMOTE_BACK_PRESS]: () => (showSuggestedNext ? setVisible(false) : exitPlayer()),
-    [PlayerEvents.PLAYBACK_ENDED]: () => setDidFinishPlayback(true),
+    // Whoever has said no before is offered the film once more, in another view.
+    [PlayerEvents.PLAYBACK_ENDED]: () => setDidFinishPlayback(showSuggestedNext),
   });
   // After the end there's nothing below it that could be seen.
   useEffect(() => {
