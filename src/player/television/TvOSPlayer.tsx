@@ -6,6 +6,7 @@ import { PlayerEvents } from '../../types';
 import { playerContext } from '../context';
 import { getErrorCode } from '../native-player';
 import { playerStore } from '../store/player-store';
+import { announceNextEpisode } from '../up-next/announce-next-episode';
 import { isUpNextContent } from './next-recommendations';
 import { ReplayWidget } from './overlays/ReplayWidget';
 import { SuggestedNextWidget } from './overlays/SuggestedNextWidget';
@@ -26,6 +27,9 @@ export function TvOSPlayer(props: TvOSPlayerProps) {
   const { recommendations, upNextItem, playlist } = playerData ?? {};
   const player = useTelevisionPlayback(props);
   const isLoaded = useShellContents(props, player);
+  useEffect(() => {
+    if (upNextItem) announceNextEpisode(player, upNextItem);
+  }, [player, upNextItem]);
 
   const [overlays] = useState(() => new PlayerOverlays());
   const { isReplayShown, isPostPlayShown, isMetadataShown } = useStore(overlays.state);

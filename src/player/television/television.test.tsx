@@ -22,6 +22,7 @@ const record = (id: string, cty = 'movie') => adaptResource({ id, cty } as never
 const [ferry, island] = [record('ferry'), record('island')];
 const onPlayResource = vi.fn();
 const creations = vi.fn();
+let events: ReturnType<typeof configurePlayer>;
 const settle = () => act(async () => void (await new Promise((done) => setTimeout(done, 20))));
 
 StoreInitializer({ localization: localizationSlice.reducer }).init();
@@ -30,7 +31,7 @@ beforeEach(() => {
   vi.restoreAllMocks();
   vi.clearAllMocks();
   playerStore.setState({ ...playerStore.getInitialState(), playerState: 'CONFIGURED' }, true);
-  configurePlayer({ playerController: { onPlayResource } as never });
+  events = configurePlayer({ playerController: { onPlayResource } as never });
   vi.spyOn(playerManager, 'stop');
   vi.spyOn(playerLifecycle, 'createPlayer').mockImplementation(async (request) => {
     creations(request.resource.id, request.resource.progressOffset, request.livePlaybackMode);
@@ -72,6 +73,20 @@ describe('a playback', () => {
     expect(creations).not.toHaveBeenCalled();
     act(() => playerStore.getState().updatePlayerState('CONFIGURED'));
     expect(creations).toHaveBeenCalledOnce();
+  });
+
+  it('leads a viewer who leaves an episode in its credits to the next one', async () => {
+    const player = fakePlayer({ getNativeID: 1 });
+    vi.mocked(playerLifecycle.createPlayer).mockImplementation(async ({ resource, identifier }) => {
+      givePlayer(resource, player, identifier);
+      events.emit(PlayerEvents.PLAYER_INSTANCE_CHANGED);
+    });
+    const upNextItem = adaptResource({ id: 'e2', cty: 'tvepisode', stl_id: 'lights', setl_id: 's1' } as never);
+    play(record('e1', 'tvepisode'), { playerData: { upNextItem } });
+    await settle();
+    expect(player.setNextEpisodeDetails).toHaveBeenCalledExactlyOnceWith(
+      expect.objectContaining({ itemId: 'lights', seasonId: 's1', episodeId: 'e2' }),
+    );
   });
 
   it('leaves store and shell to the playback that has taken its place', async () => {

@@ -1,9 +1,9 @@
 import type { ResourceRecord } from '../../api';
-import { playerContext } from '../context';
 import { QueueTypes } from '../enums';
 import { livePlayers } from '../playback/player-instances';
 import type { PlayerStoreState } from '../store/player-state';
 import { playerStore } from '../store/player-store';
+import { announceNextEpisode } from './announce-next-episode';
 import { UpNextCountdown } from './countdown';
 import { fetchUpNext } from './fetch-up-next';
 import { playNextItem } from './play-next';
@@ -25,17 +25,6 @@ export interface PostPlayOptions {
   autoPlaySupportedContentTypes?: readonly string[];
   /** Percent of the film, or a fraction up to 1. */
   postPlayThresholdInPercent?: number;
-}
-
-/** From now on the player keeps the viewer's place in the next episode once this one has been seen. */
-function announceNextEpisode(current: ResourceRecord, next: ResourceRecord): void {
-  const { seriesId: itemId, seasonId } = next.seriesInfo ?? {};
-  if (!itemId || !seasonId || !next.id) return;
-  const mode = playerContext.config?.enableEpisodeBookmark ? 'EPISODE' : undefined;
-  livePlayers.entries
-    .get(current.id)
-    ?.player.setNextEpisodeDetails({ itemId, seasonId, episodeId: next.id, mode, offset: 0 })
-    .catch(() => undefined);
 }
 
 /** Follows a playback to its end, and goes on with what comes next. */
@@ -89,7 +78,7 @@ export class PostPlay {
     if (this.fetchingFor === resource.id) this.fetchingFor = undefined;
     // The viewer may have gone on to something else, which has a next item of its own.
     if (!next || playerStore.getState().resource?.id !== resource.id) return;
-    announceNextEpisode(resource, next);
+    announceNextEpisode(livePlayers.entries.get(resource.id)?.player, next);
     setNextItem(next);
     // The film may have ended meanwhile, and then reports nothing more.
     this.checkThreshold(resource, playerStore.getState());
