@@ -130,6 +130,18 @@ it('goes on with what is on air when casting ends', async () => {
   expect(store.getState().resources.nowPlayingResource).toBe(one.programs[1]);
 });
 
+it('leaves alone what plays on this device when casting ends, and the films of other screens', async () => {
+  const { setFocus } = openScreen();
+  emitter.emit(PlayerGlobalEventsType.CAST_PLAYBACK_DISCONNECTED);
+  await setFocus(false);
+  await act(async () => {
+    playerStore.getState().updateChromeCast({ hasOngoingCastPlayback: true });
+    store.dispatch(setNowPlayingResource({ id: 'film', contentType: 'movie' } as ResourceRecord));
+  });
+  emitter.emit(PlayerGlobalEventsType.CAST_PLAYBACK_DISCONNECTED);
+  expect(requests).not.toHaveBeenCalled();
+});
+
 it('changes to what a channel shows at that moment, live', async () => {
   vi.setSystemTime(NOW + HOUR_MS);
   await switchChannel('two', false);

@@ -27,11 +27,9 @@ export async function switchChannel(channelId: string, mutedOnStart: boolean): P
   const isLatest = () => thisSwitch === latestSwitch;
   const { channel, program: resource } = onAir;
   store.dispatch(setCurrentLiveProgram(resource));
-  const { hasOngoingCastPlayback, isCastSessionActive, setResource } = playerStore.getState();
-  if (hasOngoingCastPlayback) {
+  if (playerStore.getState().hasOngoingCastPlayback) {
     await cast(resource, isLatest).catch(() => undefined);
     if (!isLatest()) return;
-  } else if (isCastSessionActive) setResource(resource);
-  else PlayerSDKInstance.changePlayingResource({ resource, forceRestart: true, mutedOnStart, livePlaybackMode });
+  } else PlayerSDKInstance.changePlayingResource({ resource, forceRestart: true, mutedOnStart, livePlaybackMode });
   if (channel.id) store.dispatch(setSelectedChannelId(channel.id));
 }

@@ -41,8 +41,11 @@ export function usePersistentPlayer({ dispatch, navigation, nowPlayingResource, 
   const resourceId = usePlayerStore((state) => state.resource?.id);
   const playerRef = useRef<HandsetPlayerHandle>(null);
   const [memory] = useState(() => new PlayerMemory());
-  const latestNowPlaying = useLatest(nowPlayingResource);
   const latestOnVisit = useLatest(onVisit);
+
+  // What another player has left in the store is no concern of this one.
+  const isOwn = (isFocused || memory.isOpeningSheet) && isAiringContent(nowPlayingResource);
+  const latestCast = useLatest(isOwn && isCasting ? nowPlayingResource : undefined);
 
   useLayoutEffect(() => memory.noteFocus(isFocused), [memory, isFocused]);
 
@@ -92,10 +95,10 @@ export function usePersistentPlayer({ dispatch, navigation, nowPlayingResource, 
   useEffect(
     () =>
       PlayerSDKInstance.getEventEmitter()?.on(PlayerGlobalEventsType.CAST_PLAYBACK_DISCONNECTED, () => {
-        const cast = latestNowPlaying.current;
+        const cast = latestCast.current;
+        if (!cast) return;
         playerRef.current?.disposePlayerAndState();
         memory.forgetSheet();
-        if (!cast) return;
         // The programme that the receiver began with may be over.
         const resource = findOnAir(cast.channelId ?? cast.programInfo?.channelId)?.program ?? cast;
         dispatch(setNowPlayingResource(resource));
@@ -106,12 +109,11 @@ export function usePersistentPlayer({ dispatch, navigation, nowPlayingResource, 
           livePlaybackMode: 'LIVE',
         });
       }),
-    [dispatch, latestNowPlaying, memory],
+    [dispatch, latestCast, memory],
   );
 
   return {
-    // what another player has left there is no concern of this one
-    shouldShowPlayer: (isFocused || memory.isOpeningSheet) && isAiringContent(nowPlayingResource) && !isCasting,
+    shouldShowPlayer: isOwn && !isCasting,
     playerRef,
     playbackAction,
     getMutedOnStartForResourceChange: useCallback(() => memory.wantsMuted, [memory]),

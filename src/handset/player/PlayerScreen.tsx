@@ -25,7 +25,10 @@ function Player({ route, navigation }: ScreenProps<'Player'>) {
   const { resource, resourceId, resourceType, container, action } = params;
   useAddressOfPlayed(navigation);
   usePageName(usePlayerStore((state) => (state.resource ?? resource)?.getTitle()));
-  const [isCasting] = useState(() => playerStore.getState().isCastSessionActive);
+  const [isCasting, setIsCasting] = useState(() => playerStore.getState().isCastSessionActive);
+  // What the other display won't have fills this one.
+  const playsHere = usePlayerStore(({ playbackState }) => playbackState !== 'IDLE');
+  if (isCasting && playsHere) setIsCasting(false);
   if (!resource && !(resourceId && resourceType)) return null;
   return (
     <View style={styles.screen}>

@@ -145,8 +145,10 @@ describe('what is sent to the receiver', () => {
 });
 
 describe('the film on the screen', () => {
+  const playHere = vi.fn();
   beforeEach(() => {
-    renderHook(() => useChromeCasting());
+    playHere.mockClear();
+    renderHook(() => useChromeCasting(playHere));
     playerStore.setState({ resource: film, playbackState: 'STARTED' });
   });
   const progress = () => playerStore.setState({ currentPosition: Math.random() });
@@ -160,7 +162,7 @@ describe('the film on the screen', () => {
     await settle(1000);
     expect(receiver.castMedia).toHaveBeenCalledOnce();
     expect(player.pause).toHaveBeenCalledOnce();
-    expect(player.play).not.toHaveBeenCalled();
+    expect(playHere).not.toHaveBeenCalled();
 
     const next = { ...film, id: 'next' };
     playerStore.setState({ resource: next });
@@ -170,18 +172,21 @@ describe('the film on the screen', () => {
     playerStore.setState({ resource: film });
     moduleEvents('KsZorCastAuthorizer').emit('castSessionEnded');
     await settle();
-    expect(player.play).toHaveBeenCalledOnce();
+    expect(playHere).toHaveBeenCalledExactlyOnceWith(film);
   });
 
-  it('goes on here when the receiver refuses it', async () => {
+  it('goes on here when the receiver refuses it, and is left alone when the session ends', async () => {
     receiver.castMedia.mockRejectedValue(new Error('refused'));
     await connect();
     progress();
     await settle(1000);
     expect(player.pause).toHaveBeenCalledOnce();
-    expect(player.play).toHaveBeenCalledOnce();
+    expect(playHere).toHaveBeenCalledExactlyOnceWith(film);
     progress();
     await settle(1000);
     expect(receiver.castMedia).toHaveBeenCalledOnce();
+    moduleEvents('KsZorCastAuthorizer').emit('castSessionEnded');
+    await settle();
+    expect(playHere).toHaveBeenCalledOnce();
   });
 });

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import type { ResourceRecord } from '../../api';
-import type { CastConfig } from '../../platform/player';
 import { resourceToCastConfig } from '../configuration/cast-config';
 import { livePlayers } from '../playback/player-instances';
 import type { PlayerStoreState } from '../store/player-state';
@@ -10,58 +9,60 @@ import { triggerCastMedia } from './trigger-cast-media';
 
 const localPlayer = (id: string | undefined) => (id ? livePlayers.entries.get(id)?.player : undefined);
 
-async function moveToReceiver(castConfig: CastConfig, resource: ResourceRecord): Promise<void> {
-  const wasPlaying = playerStore.getState().playbackState === 'STARTED';
-  const player = localPlayer(resource.id);
-  player?.pause().catch(() => undefined);
-  const isCast = await triggerCastMedia({ castConfig }, resource).catch(() => false);
-  // The receiver won't have it: the film goes on here.
-  if (!isCast && wasPlaying) player?.play().catch(() => undefined);
+async function cast(resource: ResourceRecord): Promise<boolean> {
+  const { livePlaybackMode } = playerStore.getState();
+  const castConfig = await resourceToCastConfig(resource, livePlaybackMode, constructCastImageUrl(resource));
+  return triggerCastMedia({ castConfig }, resource);
 }
+
+type PlayHere = (resource: ResourceRecord) => void;
 
 /** Moves the current playback to a receiver as soon as one is connected, and back when the session ends. */
 class CastHandover {
   /** A session has begun while somebody was watching. */
   private isArmed = false;
-  private handingOver?: string;
-  private handedOver?: string;
+  /** Each is offered once in a session. */
+  private offeredId?: string;
+  /** The receiver has it, or is about to. */
+  private isAway = false;
+
+  constructor(private readonly playHere: PlayHere) {}
 
   readonly follow = (now: PlayerStoreState, before: PlayerStoreState): void => {
     const resource = now.resource ?? before.resource;
     const isReady = this.isArmed || now.isPlaybackResourceDependenciesReady;
     if (now.isCastSessionActive !== before.isCastSessionActive) {
       this.isArmed = now.isCastSessionActive;
-      if (!now.isCastSessionActive) this.handBack(now.resource?.id);
+      if (!now.isCastSessionActive) this.handBack(now.resource);
     }
-    if (isReady && now.isCastSessionActive && resource?.id && resource.id !== this.handedOver) {
+    if (isReady && now.isCastSessionActive && resource?.id && resource.id !== this.offeredId) {
       void this.handOver(resource);
     }
   };
 
   private async handOver(resource: ResourceRecord) {
     const { id } = resource;
-    if (id === this.handingOver) return;
-    this.handingOver = id;
-    try {
-      const { livePlaybackMode } = playerStore.getState();
-      const castConfig = await resourceToCastConfig(resource, livePlaybackMode, constructCastImageUrl(resource));
-      this.handedOver = id;
-      await moveToReceiver(castConfig, resource);
-    } catch {
-      // The next change of the playback tries again.
-    }
-    if (this.handingOver === id) this.handingOver = undefined;
+    this.offeredId = id;
+    this.isAway = true;
+    const player = localPlayer(id);
+    // What was opened while the receiver was connected has no player here yet.
+    const isWanted = !player || playerStore.getState().playbackState === 'STARTED';
+    player?.pause().catch(() => undefined);
+    const isCast = await cast(resource).catch(() => false);
+    if (isCast || this.offeredId !== id) return;
+    this.isAway = false;
+    if (isWanted) this.playHere(resource);
   }
 
-  private handBack(id: string | undefined) {
-    this.handedOver = undefined;
-    this.handingOver = undefined;
-    localPlayer(id)
-      ?.play()
-      .catch(() => undefined);
+  private handBack(resource: ResourceRecord | undefined) {
+    const { isAway } = this;
+    this.offeredId = undefined;
+    this.isAway = false;
+    if (isAway && resource) this.playHere(resource);
   }
 }
 
-export function useChromeCasting(): void {
-  useEffect(() => playerStore.subscribe(new CastHandover().follow), []);
+/** `playHere` goes on with what the receiver won't have, or has let go of. */
+export function useChromeCasting(playHere: PlayHere): void {
+  useEffect(() => playerStore.subscribe(new CastHandover(playHere).follow), [playHere]);
 }

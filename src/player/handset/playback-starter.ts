@@ -68,6 +68,8 @@ export class PlaybackStarter {
   /** What it has put into the store last, be it that it plays or that it can't. */
   private shown?: ResourceRecord;
   private foundId?: string;
+  /** Plays on this device, though a receiver is connected. */
+  private hereId?: string;
   /** Counts the requests: only the latest is played. */
   private latestRequest = 0;
 
@@ -132,6 +134,17 @@ export class PlaybackStarter {
     void this.initializePlayer({ resource });
   };
 
+  /** Goes on with what a receiver won't have, or has let go of. */
+  readonly playHere = (resource: ResourceRecord): void => {
+    const { resource: current, livePlaybackMode } = playerStore.getState();
+    // The viewer may have left, or gone on to something else.
+    if (!this.isNewest || current?.id !== resource.id) return;
+    this.hereId = resource.id;
+    const player = livePlayers.entries.get(resource.id)?.player;
+    if (player) player.play().catch(() => undefined);
+    else void this.initializePlayer({ resource, livePlaybackMode, forceRestart: true });
+  };
+
   /** The component draws another record: what waits for the former one is dropped. */
   readonly forgetOthers = (id: string | undefined): void => {
     if (id && this.pending && this.pending.resource.id !== id) this.pending = undefined;
@@ -179,7 +192,10 @@ export class PlaybackStarter {
     updateIsLive(isLive(resource) && livePlaybackMode !== 'CATCHUP');
     updateLivePlaybackMode(livePlaybackMode);
     updatePlaybackResourceDependenciesReady(true);
-    if (playerStore.getState().isCastSessionActive) return; // it plays there
+    if (playerStore.getState().isCastSessionActive && resource.id !== this.hereId) {
+      void playerLifecycle.disposePlayer(); // it plays there
+      return;
+    }
     void playerLifecycle.createPlayer({
       resource,
       livePlaybackMode,

@@ -5,6 +5,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { configurePlayer, fakePlayer } from '../../../test/playing';
 import { KsAnalyticsInstance } from '../../analytics';
 import { adaptResource, type ResourceRecord } from '../../api';
+import { registerNativeModule } from '../../platform/native';
 import type { NativePlayer, NativePlayerConfig, PlayerListener } from '../../platform/player';
 import { store } from '../../store';
 import type { PlayerConfiguration } from '../context';
@@ -177,6 +178,25 @@ describe('a player on the screen', () => {
     await settle();
     expect(alive()).toEqual([]);
     expect(playerStore.getState()).toMatchObject({ resource: undefined, activePlayerViewIds: [] });
+  });
+
+  it('plays what the connected receiver refuses: where the viewer stopped, and also when it begins anew', async () => {
+    const castMedia = vi.fn().mockRejectedValue(new Error('refused'));
+    registerNativeModule('KsZorCastAuthorizer', () => ({ castMedia }) as never);
+    vi.mocked(enrichResource).mockResolvedValue({ enrichedResource: { ...film, progressOffset: 20_000 } });
+    playerStore.getState().updateChromeCast({ isCastSessionActive: true });
+    await draw({ resource: film });
+    expect(starts()).toEqual([['film', 20_000]]);
+    PlayerSDKInstance.changePlayingResource({ resource: film, forceRestart: true });
+    await settle();
+    expect(starts()).toEqual([
+      ['film', 20_000],
+      ['film', 0],
+    ]);
+    castMedia.mockResolvedValue(undefined);
+    PlayerSDKInstance.changePlayingResource({ resource: harbour });
+    await settle();
+    expect([castMedia.mock.calls.length, alive()]).toEqual([2, []]);
   });
 
   it('plays the episode that a series goes on with, also on its channel, and says so when there is none', async () => {

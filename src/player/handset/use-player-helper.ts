@@ -39,7 +39,6 @@ const SHOWN_STATES: readonly string[] = ['LOADED', 'STARTED', 'PAUSED'];
 /** Runs one playback from the request for a record to its end. */
 export function usePlayerHelper(options: PlayerHelperOptions) {
   const { resource: own, resourceId, resourceType, showControlsOnLoad, bookmarkFetchSource } = options;
-  useChromeCasting();
   const userType = useAppSelector((state) => state.user.userType);
   const { enrichedResource, isLoading, errors, refreshEnrichedResource } = useEnrichResourceWithBookmark({
     resource: own,
@@ -69,6 +68,7 @@ export function usePlayerHelper(options: PlayerHelperOptions) {
     enrich: (other) => void refreshEnrichedResource({ resource: other }),
   });
   const [starter] = useState(() => new PlaybackStarter(surroundings));
+  useChromeCasting(starter.playHere);
 
   useEffect(() => {
     const unmount = starter.mount();

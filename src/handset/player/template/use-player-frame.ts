@@ -32,7 +32,8 @@ export function usePlayerFrame({ isEmbedded, playbackSource, allowNavigationGoBa
   const navigation = useNavigation();
   const isFullscreen = useAppSelector(({ browse }) => browse.isPlayerFullscreen);
   const { width, height } = useCustomWindowDimensions();
-  const isInline = isEmbedded && !isFullscreen && (height >= width || !canTurnScreen());
+  // Around a page of its own there's nothing that leads back.
+  const isInline = isEmbedded && !allowNavigationGoBack && !isFullscreen && (height >= width || !canTurnScreen());
   const { isLandscape, onClosePlayer, lockToPortraitCallback } = usePlayerOrientationOnUpdate(
     isEmbedded && !isFullscreen,
   );
