@@ -7,7 +7,15 @@ import { navigationSDK } from '../../navigation';
 import { buildValues } from '../../platform/build-values';
 import { messagingClient } from '../../platform/messaging';
 import { SegmentAnalyticsSDK } from '../../segments-analytics';
-import { doLogout, resetUser, setProfiles, setSelectedProfile, showNetworkFailure, store } from '../../store';
+import {
+  doLogout,
+  keepSession,
+  resetUser,
+  setProfiles,
+  setSelectedProfile,
+  showNetworkFailure,
+  store,
+} from '../../store';
 import { useConfigureIterable } from './configure-iterable';
 import { useShowNetworkFailure } from './network-failure';
 import { useSyncProfileOnSetProfiles } from './profile-selection';
@@ -16,7 +24,7 @@ import { useUserSessionFailureHandling } from './session-failure';
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const watch = (useWatcher: () => void) => renderHook(useWatcher, { wrapper }).unmount;
-const ums = { reportUmsError: vi.fn(), logout: vi.fn(async () => ({})), setProfile: vi.fn(async () => ({})) };
+const ums = { reportUmsError: vi.fn(), setProfile: vi.fn(async () => ({})) };
 
 beforeEach(() => {
   appController.umsController = ums as never;
@@ -71,11 +79,22 @@ it.each([
   ['LoginEmail', []],
 ])('signs the viewer out on this device when the service has ended the session, on %s', (name, moves) => {
   vi.spyOn(navigationSDK, 'getCurrentRoute').mockReturnValue({ name });
+  keepSession({ accessToken: 'access', refreshToken: 'refresh', expiresIn: 60 });
   const stop = watch(useUserSessionFailureHandling);
   store.dispatch(doLogout({ source: 'SessionExpired', errorCode: 'eV2124' }));
   expect(ums.reportUmsError).toHaveBeenCalledWith({ errorCode: 'eV2124', errorMessage: undefined });
-  expect(ums.logout).toHaveBeenCalledWith(false, false, undefined, false);
+  expect(store.getState().refresh.refreshToken).toBeUndefined();
   expect(vi.mocked(navigationSDK.reset).mock.calls).toEqual(moves);
+  stop();
+});
+
+it('signs the viewer out when another page does so while the first start has not come as far as the account', () => {
+  appController.umsController = {} as never;
+  vi.mocked(navigationSDK.isReady).mockReturnValue(false);
+  keepSession({ accessToken: 'access', refreshToken: 'refresh', expiresIn: 60 });
+  const stop = watch(useUserSessionFailureHandling);
+  store.dispatch(doLogout({ source: 'UserInitiated' }));
+  expect(store.getState().refresh.refreshToken).toBeUndefined();
   stop();
 });
 
