@@ -76,6 +76,7 @@ it('speaks in the name of the edition, and leaves alone what the service says', 
     (['signup.advertising', 'login.loginMethodSelectorTitle', 'search.all'] as const).map((path) => getText(path));
   store.dispatch(setEnvironment({ customerKey: 'vy' }));
   expect(texts()).toEqual(['VY can contact me about new or interesting things.', 'Welcome to VY', 'All of WEXA+']);
+  expect(getText('geoRestriction.description1')).toBe('If you are in Malaysia, please');
   store.dispatch(setEnvironment({ customerKey: 'wexa' }));
   expect(texts()[1]).toBe('Welcome to WEXA+');
 });

@@ -3,12 +3,18 @@ import { KsSvg, Text, themedStyles, useTheme } from '../../../components';
 import { useText } from '../../../localization';
 import { device } from '../../../platform/device';
 import { Pressable } from '../../../platform/focus';
+import { reloadApp, useAppDispatch, useAskAgain } from '../../../store';
 import { AppBackground } from '../../components/AppBackground';
 import { openHelpDesk } from '../../components/links';
+
+/** For whoever comes home, or ends a detour through another country. Those who return to the application ask at once. */
+const SHORTEST_PAUSE_MS = 600_000;
 
 /** The service isn't offered where the viewer is. A television names the website, which it can't open. */
 export function GeoRestriction() {
   const { colors } = useTheme();
+  const dispatch = useAppDispatch();
+  useAskAgain({ error: true, askAgain: () => dispatch(reloadApp()), shortestPauseMs: SHORTEST_PAUSE_MS });
   const text = useText();
   const styles = useStyles();
   return (
