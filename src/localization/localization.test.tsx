@@ -1,6 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { fakeService } from '../../test/fake-service';
 import { StoreInitializer, setEnvironment, store } from '../store';
 import {
@@ -135,6 +135,19 @@ it('lays the texts of all supported languages over the built-in ones, as far as 
     'x-device-type': expect.any(String),
   });
   expect(state().serverStrings).toMatchObject({ en: { common: { retry: 'Once more' } }, ta: null });
+});
+
+it('asks again for texts that got lost, and not for those in whose place there is a page', async () => {
+  vi.useFakeTimers();
+  store.dispatch(setEnvironment({ supportedLanguages: ['en'] }));
+  let isLost = true;
+  const { requests } = fakeService(() => ({ body: '<!doctype html>', isCutOff: isLost }));
+  render(draw('https://texts.example/%.json'));
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  isLost = false;
+  await act(() => vi.advanceTimersByTimeAsync(60_000));
+  vi.useRealTimers();
+  expect(requests).toHaveLength(2);
 });
 
 it('drops the texts of an address that has changed meanwhile', async () => {

@@ -6,6 +6,15 @@ import { updateAppStringsFromSever } from './slice';
 /** The language's own address: its code stands in for the first "%". */
 export const getLocalizationUrl = (url: string, language: string) => url.replace('%', () => language);
 
+/** What isn't JSON is a page for people, and would be no other at the next try. */
+const parseTable = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
 /** The language's texts, or nothing when the service has none. The built-in texts do then. */
 const fetchTable = async (url: string, language: string): Promise<[language: string, table: unknown] | undefined> => {
   const headers = {
@@ -15,7 +24,7 @@ const fetchTable = async (url: string, language: string): Promise<[language: str
   };
   const response = await fetch(new Request(getLocalizationUrl(url, language), { headers }));
   if (response.status >= 500) throw new Error(`The service for texts answered ${response.status}`);
-  const table: unknown = response.ok && (await response.json());
+  const table = response.ok && parseTable(await response.text());
   return table ? [language, table] : undefined;
 };
 
