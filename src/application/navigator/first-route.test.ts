@@ -56,6 +56,20 @@ describe('the first permission to ask for', () => {
     expect(await choosePermissionRoute(UserType.NotAuthenticated)).toBe(route);
   });
 
+  it.each([
+    ['ios', 0, 'IOSAppTrackingPermission'],
+    ['ios', 1, 'LoginEmail'],
+    ['android', undefined, 'LoginEmail'],
+  ] as const)(
+    'is never about messages on a television: on %s with tracking %s: %s',
+    async (system, tracking, route) => {
+      vi.spyOn(device, 'isTV', 'get').mockReturnValue(true);
+      vi.spyOn(device, 'system', 'get').mockReturnValue(system);
+      vi.spyOn(appTrackingManager, 'getATTPermissionStatusSync').mockReturnValue(tracking);
+      expect(await choosePermissionRoute(UserType.NotAuthenticated)).toBe(route);
+    },
+  );
+
   it('is none when nobody can say', async () => {
     vi.spyOn(pushNotificationManager, 'getPushNotificationPermissionStatus').mockRejectedValue(new Error('no service'));
     expect(await choosePermissionRoute(UserType.Authenticated)).toBe('Home');

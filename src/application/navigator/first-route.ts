@@ -57,14 +57,14 @@ export const preloadFirstScreens = (): void => {
 
 /** The prompt that comes first on a first launch, or the landing route when there's nothing to ask. */
 export const choosePermissionRoute = async (userType: UserType): Promise<RouteName> => {
-  if (device.isTV) return getLandingRoute(userType); // televisions show no messages
   try {
     await appTrackingManager.getATTPermissionStatus();
-    await pushNotificationManager.getPushNotificationPermissionStatus();
+    if (!device.isTV) await pushNotificationManager.getPushNotificationPermissionStatus();
   } catch {
     return getLandingRoute(userType);
   }
   if (appTrackingManager.getATTPermissionStatusSync() === ATTStatus.NotDetermined) return 'IOSAppTrackingPermission';
+  if (device.isTV) return getLandingRoute(userType); // televisions show no messages
   const { NotDetermined, Others } = PushNotificationStatus;
   const toAsk = device.system === 'ios' ? NotDetermined : Others;
   return pushNotificationManager.getPushNotificationPermissionStatusSync() === toAsk

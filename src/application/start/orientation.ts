@@ -32,6 +32,7 @@ let latestRequest = 0;
 
 /** To ask how the screen stands takes a moment. Of two screens that change places, the later request holds. */
 const lockTo = async (shape: 'PORTRAIT' | 'LANDSCAPE', lock: () => void): Promise<void> => {
+  if (device.isTV) return; // nobody turns a television
   const request = ++latestRequest;
   const current = await orientation.getOrientation();
   if (request !== latestRequest) return;

@@ -186,7 +186,7 @@ export interface NativeModules {
     requestPermission?(): Promise<string>;
     getADIDOrIDFA?(): Promise<string | null | undefined>;
   };
-  /** iOS: the permission to follow viewers across applications. 0 not asked yet, 1 given, 2 anything else. */
+  /** iOS and tvOS: the permission to follow viewers across applications. 0 not asked yet, 1 given, 2 anything else. */
   ATTModule: { requestPermission(): Promise<0 | 1 | 2>; getStatus(): Promise<0 | 1 | 2> };
 
   // The player
@@ -428,6 +428,7 @@ export interface NativeEvents {
     dismissPlayer: unknown;
     /** The player has closed: by Back, or because it was asked to. */
     dismissedPlayer: unknown;
+    /** A view of the application lies over the film and has the keys: the countdown to the next episode begins. */
     overlayShown: unknown;
     /** Only when a view was there: nothing more is offered at the end of the film then. */
     dismissedOverlay: unknown;

@@ -1,9 +1,11 @@
 import { appTrackingManager } from '../../app-init';
-import { useAppIsReady } from '../../application';
+import { getLandingRoute, useAppIsReady } from '../../application';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
 import { navigationSDK } from '../../navigation';
 import { segmentAnalyticsHelper } from '../../overrides';
+import { device } from '../../platform/device';
+import { store } from '../../store';
 import { AdExperience } from './illustrations';
 import { PermissionMessageView } from './PermissionMessageView';
 
@@ -15,14 +17,18 @@ export function AppTrackingScreen() {
 
   const buttonText = text('welcomeScreen.appleADSScreen.continueButton');
   const ask = async () => {
-    segmentAnalyticsHelper().onNavigationLinkClickFromRoute(buttonText, 'PushNotificationPermission');
+    // Televisions show no messages: nothing else is to be asked there.
+    const landing = device.isTV && getLandingRoute(store.getState().user.userType);
+    const route = landing === 'Home' ? 'HomeScreen' : landing || 'PushNotificationPermission';
+    segmentAnalyticsHelper().onNavigationLinkClickFromRoute(buttonText, route);
     try {
       await appTrackingManager.requestATTPermission();
     } catch (error) {
       console.warn("The tracking permission can't be asked for", error);
       return;
     }
-    navigationSDK.navigate('PushNotificationPermission');
+    if (landing) navigationSDK.reset([{ name: landing }]);
+    else navigationSDK.navigate('PushNotificationPermission');
   };
   return (
     <PermissionMessageView
