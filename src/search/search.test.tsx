@@ -30,7 +30,7 @@ describe('a search', () => {
     body: {
       header: { code: 0, count: 2 },
       data: [{ id: params.term, cty: 'movie' }],
-      facet: { field: 'kind', terms: [{ term: 'movies', count: 2 }, { term: '' }] },
+      facet: { field: 'kind', terms: [null, { term: 'movies', count: 2 }, { term: '' }, { term: 7 }] },
     },
   });
   const search = (initialProps: SearchOptions) =>
@@ -126,10 +126,7 @@ describe('the recent searches', () => {
       body: {
         header: { code: 0 },
         ...(method === 'GET' && {
-          data: [
-            { text: 'Ferry', itemId: '7' },
-            { text: 'moon', itemId: '8' },
-          ],
+          data: [null, { text: 'Ferry', itemId: '7' }, { itemId: '9' }, { text: 'moon', itemId: '8' }],
         }),
       },
     }));

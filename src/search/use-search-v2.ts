@@ -29,9 +29,7 @@ const NONE: never[] = [];
 const NOTHING_FOUND: SearchResultsResponse = { header: { code: 0, count: 0 }, data: [] };
 
 const adaptFacets = (facet: SearchResultsResponse['facet']): AdaptedSearchFacet[] =>
-  (facet?.terms ?? [])
-    .filter((entry) => entry?.term)
-    .map(({ term, count }) => ({ term, count, payload: { [facet?.field ?? '']: term } }));
+  (facet?.terms ?? []).map(({ term, count }) => ({ term, count, payload: { [facet?.field ?? '']: term } }));
 
 /** Searches the content, page by page. A term is asked for once, and the newest search wins. */
 export function useSearchV2({

@@ -83,6 +83,19 @@ describe('downloads', () => {
     vi.useRealTimers();
   });
 
+  it('loses one odd entry, and not the others with it', async () => {
+    const file = {
+      new: { backgroundColor: 'red', textColor: null },
+      old: 'red',
+      icons: [{ id: '1', src: 'a' }, { id: 2 }],
+    };
+    answer.mockImplementation(async () => Response.json(file));
+    configure({ contentTagColorsConfigUrl: 'http://tags', profileAvatarConfigUrl: 'http://avatars' });
+    const { result } = renderHook(() => [useAppTagColors(), useFetchProfileAvatars()] as const, { wrapper });
+    await vi.waitFor(() => expect(result.current[1].config).toEqual({ icons: [{ id: '1', src: 'a' }] }));
+    expect(result.current[0].dynamicTagColors).toEqual({ new: { backgroundColor: 'red' } });
+  });
+
   it.each([
     ['a refusal', new Response('', { status: 500 })],
     ['another shape', Response.json({ new: 'red', icons: [{ src: 1 }] })],

@@ -1,3 +1,4 @@
+import { isText, recordsOf } from '../model/lists';
 import { AuthGroups } from './auth-groups';
 import type { ContentServiceEnvelope, EndpointTable } from './types';
 import { vantelAPI } from './vantel-api';
@@ -28,6 +29,10 @@ export const setUpSearchHistoriesApi = (baseUrl: string, client: string) =>
           url: `${baseUrl}${searchHistoryEndpoints.GET_SEARCH_HISTORY.url}`,
           method: searchHistoryEndpoints.GET_SEARCH_HISTORY.method,
           params: { pageNumber, pageSize, client },
+        }),
+        transformResponse: (reply: ContentServiceEnvelope<SearchHistoryEntry[]>) => ({
+          ...reply,
+          data: recordsOf(reply.data).filter(({ text }) => isText(text)), // nothing else can be searched for again
         }),
       }),
       [AuthGroups.CREATE_SEARCH_HISTORY]: build.mutation<boolean, { text: string }>({

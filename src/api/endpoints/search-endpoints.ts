@@ -2,6 +2,7 @@ import type { RawResource } from '../../types';
 import type { ContentServiceEnvelope, EndpointTable } from '../client/types';
 import { vantelAPI } from '../client/vantel-api';
 import { adaptNoSearchResources } from '../model/container';
+import { isText, recordsOf } from '../model/lists';
 import type { ResourceClass } from '../model/resource-class';
 import {
   adaptResourceListReply,
@@ -26,6 +27,14 @@ export interface SearchReply extends ResourceListReply {
   facet?: { field?: string; terms?: { term: string; count?: number }[] };
 }
 
+const adaptSearchReply = ({
+  facet,
+  ...reply
+}: ContentServiceEnvelope<RawResource[]> & Pick<SearchReply, 'facet'>): SearchReply => ({
+  ...adaptResourceListReply(reply),
+  ...(facet && { facet: { ...facet, terms: recordsOf(facet.terms).filter(({ term }) => isText(term)) } }),
+});
+
 export const setUpSearchApi = (baseUrl: string, client: string) =>
   vantelAPI.injectEndpoints({
     overrideExisting: true,
@@ -47,7 +56,7 @@ export const setUpSearchApi = (baseUrl: string, client: string) =>
             ...extraParams,
           },
         }),
-        transformResponse: adaptResourceListReply,
+        transformResponse: adaptSearchReply,
       }),
       /** What the search screen shows while nothing has been typed. */
       getNoSearchResults: build.mutation<ResourceClass[], { ids?: string; page?: number; pageSize?: number }>({

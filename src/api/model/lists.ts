@@ -16,6 +16,9 @@ export const recordsOf = <Item extends object>(value: Item[] | undefined): Item[
   return items.every(isRecord) ? items : items.filter(isRecord);
 };
 
+/** Says something, too. */
+export const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
 /** The texts of a list, which is absent when it's none. */
 export const textsOnly = (value: string[] | undefined): string[] | undefined =>
   listOnly(value)?.filter((item) => typeof item === 'string');

@@ -14,7 +14,7 @@ it('reads a text in its language, else in the first one present', () => {
 
 it('reads a list in its language only, and a single text as a list of one', () => {
   const genres = [
-    { lang: 'en', n: ['Drama', 'Crime'] },
+    { lang: 'en', n: ['Drama', null, 'Crime', 7] as string[] },
     { lang: 'ta', n: 'நாடகம்' },
   ];
   expect(getLocalizedValues(genres, 'en')).toEqual(['Drama', 'Crime']);

@@ -1,5 +1,5 @@
 import type { LocalizedText, LocalizedTexts } from '../../types';
-import { asList, recordsOf } from './lists';
+import { asList, isText, recordsOf } from './lists';
 
 /** The text in a language, else in the first language present, else "". */
 export function getLocalizedValue(values: LocalizedText | undefined, lang: string): string {
@@ -10,8 +10,7 @@ export function getLocalizedValue(values: LocalizedText | undefined, lang: strin
 /** The texts in a language. Unlike single texts, lists don't fall back to another language. */
 export function getLocalizedValues(values: LocalizedTexts | undefined, lang: string): string[] {
   const entry = recordsOf(values).find((value) => value.lang === lang);
-  if (!entry) return [];
-  return Array.isArray(entry.n) ? entry.n : [entry.n];
+  return entry ? [entry.n].flat().filter(isText) : [];
 }
 
 /**

@@ -29,7 +29,9 @@ export async function adaptConfigResponse(
   const result: LaunchConfigResult = {};
   if (config) {
     result.appConfig = Object.fromEntries(
-      config.map(({ key, value }) => [key, typeof value === 'string' ? throughProxy(value, proxyPrefix) : value]),
+      config
+        .filter((entry) => entry) // one that's empty must not keep the application from starting
+        .map(({ key, value }) => [key, typeof value === 'string' ? throughProxy(value, proxyPrefix) : value]),
     );
   }
   if (geo) {

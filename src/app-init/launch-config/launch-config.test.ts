@@ -22,6 +22,7 @@ const answer = {
   config: [
     { key: 'catalogURL', value: 'https://old.example' },
     { key: 'catalogURL', value: 'https://new.example' },
+    null,
     { key: 'showUpgrade', value: false },
   ],
   geo: { country: 'NZ', group: 'Nz', zip: '1010' },
