@@ -112,6 +112,27 @@ describe('persistence', () => {
     }
   });
 
+  it('waits for a storage whose answer was held up while the page slept', async () => {
+    vi.useFakeTimers();
+    try {
+      const app = await start();
+      app.persistence.stop();
+      let answer: (text: string) => void = () => {};
+      vi.spyOn(app.storage, 'getItem').mockReturnValue(
+        new Promise((resolve) => {
+          answer = resolve;
+        }),
+      );
+      const persistence = app.startPersistence();
+      vi.runOnlyPendingTimers(); // what was due meanwhile comes first
+      answer(wrap({ isFirstLaunch: false }));
+      await vi.waitFor(() => expect(persistence.isRestored()).toBe(true));
+      expect(app.store.getState().persistUtils.isFirstLaunch).toBe(false);
+    } finally {
+      vi.useRealTimers();
+    }
+  });
+
   it('prefers what was set since the start, and stores it', async () => {
     const app = await start({ secure: { 'appKeychain/refresh': wrap({ refreshToken: 'old' }) } });
     app.store.dispatch(app.setRefreshToken('new'));

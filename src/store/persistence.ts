@@ -5,8 +5,12 @@ import { type PersistedPart, persistedSlices, rootPart, sessionToken, sessionVie
 import { type AnyReducer, addReducers, restoreState, store } from './store';
 
 const VERSION = 1;
-/** A storage that doesn't answer must not keep the application from starting. */
-const READ_TIMEOUT_MS = 5000;
+/**
+ * A storage that doesn't answer must not keep the application from starting. It's given its time in steps: after one in
+ * which the page slept or was busy, the answer may only just have got through.
+ */
+const READING_STEPS = 5;
+const READING_STEP_MS = 1000;
 
 export interface Persistence {
   /** True once the stored parts are back in the store, or known to be lost. */
@@ -37,7 +41,11 @@ export const StoreInitializer = (
 const inTime = <Value>(reading: Promise<Value>): Promise<Value | null> => {
   let timer: ReturnType<typeof setTimeout>;
   const late = new Promise<null>((resolve) => {
-    timer = setTimeout(resolve, READ_TIMEOUT_MS, null);
+    const wait = (steps: number) => {
+      if (steps === 0) resolve(null);
+      else timer = setTimeout(wait, READING_STEP_MS, steps - 1);
+    };
+    wait(READING_STEPS);
   });
   return Promise.race([reading, late]).finally(() => clearTimeout(timer));
 };
