@@ -84,6 +84,26 @@ it.each([
   await reaches(page, 'LoginEmail');
 });
 
+it('keeps a viewer signed in on several pages that start together, where a refresh token serves but once', async () => {
+  await stage.control('settings', { refreshTokenReuseSeconds: 0 });
+  const context = (await stage.blank()).context();
+  await signIn(stage, context);
+  // All have read the same token by the time that the first one renews it.
+  let waiting = 0;
+  let goOn = () => {};
+  const areReady = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
+  await context.route('**/launch/config*', async (route) => {
+    waiting += 1;
+    if (waiting === 3) goOn();
+    await areReady;
+    await route.continue();
+  });
+  const pages = await Promise.all([1, 2, 3].map(() => stage.open({ context })));
+  for (const page of pages) await reaches(page, 'Home');
+});
+
 it('has one session for all open pages of a browser', async () => {
   const context = (await stage.blank()).context();
   await signIn(stage, context);

@@ -27,6 +27,11 @@ export const settingsSchema = z.strictObject({
   contentTokenSeconds: seconds(),
   /** The subscriber's session; it's renewed with a refresh token that doesn't expire. */
   accessTokenSeconds: seconds(),
+  /**
+   * How long a refresh token stays good once it has served: a client that is reloaded while it waits for the answer never
+   * gets to store the new one.
+   */
+  refreshTokenReuseSeconds: seconds(),
   otpSeconds: seconds(),
   /** One-time codes that an address may ask for within `otpWindowSeconds`. */
   maxOtpCount: count(),
@@ -65,6 +70,7 @@ export const startSettings = (plainConfig = false): Settings => ({
   platformTokenSeconds: 3600,
   contentTokenSeconds: 3600,
   accessTokenSeconds: 3600,
+  refreshTokenReuseSeconds: 10,
   otpSeconds: 600,
   maxOtpCount: 5,
   otpWindowSeconds: 600,

@@ -2,12 +2,13 @@
 import { useState } from 'react';
 import { AppRegistry, FlatList, Modal, Text, useWindowDimensions, View } from 'react-native';
 import { FocusGuide, Pressable, useFocusWithin } from '../../src/platform/focus';
+import { takeTurn } from '../../src/platform/open-pages';
 import { orientation } from '../../src/platform/orientation';
 import { secureStorage } from '../../src/platform/secure-storage';
 import { MeasuredText } from '../../src/platform/text-lines';
 
 const log: string[] = [];
-const platform = { log, orientation, secureStorage };
+const platform = { log, orientation, secureStorage, takeTurn };
 declare global {
   interface Window {
     platform: typeof platform;

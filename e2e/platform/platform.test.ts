@@ -106,6 +106,24 @@ it('keeps secrets over a reload and for other tabs, where nobody can read them',
   expect(canLeave).toBe(false);
 });
 
+it('gives the open pages of a browser their turns one after the other', async () => {
+  const first = await open('phone');
+  const second = await open('phone', first.context());
+  const take = (page: Page) => page.evaluateHandle(() => window.platform.takeTurn('job'));
+  const turn = await take(first);
+  let hasBegun = false;
+  const secondTurn = take(second).then(() => {
+    hasBegun = true;
+  });
+  await logged(second);
+  expect(hasBegun).toBe(false);
+  await turn.evaluate((end) => end?.());
+  await secondTurn;
+  const thirdTurn = take(first);
+  await second.close(); // and with it the turn that it had
+  await thirdTurn;
+});
+
 it('starts with a fresh key where something else lies in its place', async () => {
   const page = await open('phone');
   const keep = () => window.platform.secureStorage('app').setItem('token', 'one');

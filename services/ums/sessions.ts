@@ -4,7 +4,6 @@ import type { Account, Device } from './accounts';
 import { isRecord, Refused, sessionExpired, text } from './operation';
 
 const ONCE_SECONDS = 900;
-const REUSE_SECONDS = 10;
 
 /** The devices of an account; the one that asks is marked. */
 export const deviceList = (account: Account, serialNo?: string) =>
@@ -53,15 +52,13 @@ export function startSession(services: Services, account: Account, serialNo: str
   return issueTokens(services, { accountId: account.id, serialNo });
 }
 
-/**
- * New tokens for a refresh token, which serves once. It stays good for a moment, since a client that is reloaded while
- * it waits for the answer never gets to store the new one.
- */
+/** New tokens for a refresh token, which serves once. */
 export function renewSession(services: Services, refreshToken: string) {
-  const { refreshTokens, accounts } = services.state;
+  const { settings, state } = services;
+  const { refreshTokens, accounts } = state;
   const session = refreshTokens.holder(refreshToken);
   if (!session || !accounts.byId(session.accountId)) throw sessionExpired('eV2139');
-  refreshTokens.retire(refreshToken, REUSE_SECONDS);
+  refreshTokens.retire(refreshToken, settings.refreshTokenReuseSeconds);
   return issueTokens(services, session);
 }
 

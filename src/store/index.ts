@@ -18,6 +18,6 @@ export {
   resumeSession,
   sharedInSession,
 } from './session';
-export { shareSession } from './session-sharing';
+export { catchUpWithPages, shareSession, takeRenewalTurn } from './session-sharing';
 export * from './slices';
 export { type ApiModule, type AppDispatch, injectApiModule, startAppListening, store } from './store';

@@ -90,11 +90,14 @@ const areSame = (a: unknown[], b: unknown[]) => a.every((slice, index) => slice 
 /** The refresh tokens that this page has had. */
 const ownTokens = new Set<string>();
 
-/** Tells whether the session that's stored in a place is another page's. */
-const isOthersPlace = async (place: string): Promise<boolean> => {
+/** The refresh token in a place, if another page has stored it. */
+const findOthersToken = async (place: string): Promise<string | undefined> => {
   const { refresh } = (await readPart(sessionToken(), place)) as Partial<RootState>;
-  return refresh?.refreshToken !== undefined && !ownTokens.has(refresh.refreshToken);
+  return refresh?.refreshToken && !ownTokens.has(refresh.refreshToken) ? refresh.refreshToken : undefined;
 };
+
+/** Tells whether the session that's stored in a place is another page's. */
+const isOthersPlace = async (place: string) => (await findOthersToken(place)) !== undefined;
 
 /** Another page's session mustn't end because this page has none any more. */
 const isOthersSession = async () => !store.getState().refresh.refreshToken && isOthersPlace(ownPlace());
@@ -130,6 +133,20 @@ const choosePlace = async (): Promise<void> => {
 };
 let choosing: Promise<void> | undefined;
 
+/** The refresh token that another page has stored since for the session that this one is in. */
+export const findRenewedToken = async (): Promise<string | undefined> => {
+  await choosing;
+  return findOthersToken(ownPlace());
+};
+
+/** What is being written at this moment. */
+const writes = new Set<Promise<void>>();
+
+/** Settles as soon as another page can find what this one holds now. */
+export const whenStored = async (): Promise<void> => {
+  await inTime(Promise.all(writes));
+};
+
 /** Stores the part whenever it differs from what was last seen: one write at a time, and only the newest state waits. */
 const createWriter = (part: PersistedPart, lastSeen: RootState) => {
   const textOf = (state: RootState) => JSON.stringify({ version: VERSION, state: part.pick(state) });
@@ -163,7 +180,8 @@ const createWriter = (part: PersistedPart, lastSeen: RootState) => {
     if (areSame(slices, seen)) return;
     seen = slices;
     wanted = textOf(state);
-    void write();
+    const end = write().finally(() => writes.delete(end));
+    writes.add(end);
   };
 };
 

@@ -1,8 +1,10 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type Answer, fakeService } from '../../../test/fake-service';
+import { secureStorage } from '../../platform/secure-storage';
 import {
   beginSession,
   injectApiModule,
+  keepSession,
   setAccessToken,
   setProfiles,
   setRefreshToken,
@@ -137,6 +139,27 @@ describe('an expired session', () => {
     expect(await products).toEqual({ data: { responseCode: '1' } });
     expect(service.to('/refreshToken')).toHaveLength(2);
     expect(session()).toEqual(['new', 'next', UserType.Authenticated]);
+  });
+
+  it('goes on with the tokens of another page that was quicker, though its own are refused', async () => {
+    const service = expiringService(() => {
+      keepSession({ ...NEW_SESSION, refreshToken: 'theirs' });
+      return renewal(refusal('eV2139'));
+    });
+    expect(await getProducts()).toEqual({ data: { responseCode: '1' } });
+    expect(service.to('/refreshToken')).toHaveLength(1);
+    expect(session()).toEqual(['new', 'theirs', UserType.Authenticated]);
+  });
+
+  it('is renewed with the token that another page has stored before this one could hear of it', async () => {
+    const kept = secureStorage('appKeychain');
+    await kept.setItem('refresh', JSON.stringify({ version: 1, state: { refreshToken: 'theirs' } }));
+    const service = expiringService();
+    expect(await getProducts()).toEqual({ data: { responseCode: '1' } });
+    await kept.removeItem('refresh');
+    expect(service.to('/refreshToken').map(({ body }) => body)).toMatchObject([
+      { RefreshTokenRequestMessage: { refreshToken: 'theirs' } },
+    ]);
   });
 
   it('does not sign out whoever has signed in since', async () => {

@@ -1,7 +1,15 @@
 import type { MutationDefinition } from '@reduxjs/toolkit/query';
 import type { ApiEndpointMutation } from '@reduxjs/toolkit/query/react';
 import { Mutex } from 'async-mutex';
-import { doLogout, followSession, isNetworkAvailable, keepSession, sharedInSession } from '../../store';
+import {
+  catchUpWithPages,
+  doLogout,
+  followSession,
+  isNetworkAvailable,
+  keepSession,
+  sharedInSession,
+  takeRenewalTurn,
+} from '../../store';
 import { LogoutActionSource, type RootState, UserType } from '../../types';
 import { withinTimeLimit } from '../../utils';
 import {
@@ -85,26 +93,44 @@ async function askForTokens({ dispatch, getState }: StoreAccess): Promise<Renewa
   const isSameSession = followSession();
   const result = await dispatch(endpoints.refreshToken.initiate({ refreshToken }));
   // Tokens of a viewer who has signed out meanwhile must not come back.
-  if (!isSameSession() || (getState() as RootState).refresh.refreshToken !== refreshToken) return 'unknown';
+  if (!isSameSession()) return 'unknown';
+  if (hasSessionTokens(result.data)) {
+    keepSession(result.data);
+    return 'renewed';
+  }
+  // Another page was quicker, and this one has followed it.
+  if ((getState() as RootState).refresh.refreshToken !== refreshToken) return 'renewed';
   if (isRenewalRefused(result)) return 'over';
-  if (!hasSessionTokens(result.data)) return gotNoReply(result.error) ? 'unreachable' : 'unknown';
-  keepSession(result.data);
-  return 'renewed';
+  return gotNoReply(result.error) ? 'unreachable' : 'unknown';
 }
 
-/**
- * Asks for new session tokens with the stored refresh token, and stores them. That token is good for one renewal: a
- * second request with it would be refused, and end the session.
- */
-export const renewSession = sharedInSession(async (access: StoreAccess): Promise<RenewalOutcome> => {
+async function askPatiently(access: StoreAccess, isSameSession: () => boolean): Promise<RenewalOutcome> {
   const start = Date.now();
-  const isSameSession = followSession();
   const outcome = await askForTokens(access);
+  if (outcome === 'over' && (await catchUpWithPages())) return askForTokens(access);
   if (outcome !== 'unreachable' || !isNetworkAvailable() || Date.now() - start > LOST_ANSWER_TIME_LIMIT_MS) {
     return outcome;
   }
   await new Promise((done) => setTimeout(done, LOST_ANSWER_PAUSE_MS));
   return isSameSession() ? askForTokens(access) : 'unknown';
+}
+
+/**
+ * Asks for new session tokens with the stored refresh token, and stores them. That token is good for one renewal: a
+ * second request with it would be refused, and end the session. So the open pages of a browser do it one after the
+ * other, and whoever hears of new tokens while waiting needs no others.
+ */
+export const renewSession = sharedInSession(async (access: StoreAccess): Promise<RenewalOutcome> => {
+  const isSameSession = followSession();
+  const accessToken = () => (access.getState() as RootState).tokens.accessToken;
+  const before = accessToken();
+  const endTurn = await takeRenewalTurn();
+  try {
+    if (!isSameSession()) return 'unknown';
+    return accessToken() === before ? await askPatiently(access, isSameSession) : 'renewed';
+  } finally {
+    endTurn();
+  }
 });
 
 /** Renews the session once for everybody who found it expired, and sends the request again. */

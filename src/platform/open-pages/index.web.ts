@@ -1,5 +1,5 @@
 import { pageItems } from '../storage/browser-items';
-import type { OpenChannel, PageMemory } from './types';
+import type { OpenChannel, PageMemory, TakeTurn } from './types';
 
 export type * from './types';
 
@@ -12,6 +12,17 @@ export const openPageChannel: OpenChannel = (name, onMessage) => {
     return { tell: () => undefined }; // Firefox forbids it together with cookies
   }
 };
+
+/** Some browsers let a page sleep in the middle of its turn. */
+const TURN_TIME_LIMIT_MS = 15_000;
+
+export const takeTurn: TakeTurn = (name) =>
+  new Promise((begin) => {
+    const hold = () => new Promise<void>(begin);
+    const goAhead = () => begin(() => undefined);
+    if (!navigator.locks) goAhead();
+    else navigator.locks.request(name, { signal: AbortSignal.timeout(TURN_TIME_LIMIT_MS) }, hold).catch(goAhead);
+  });
 
 export const pageMemory: PageMemory = {
   read: (name) => pageItems().getItem(name) ?? undefined,
