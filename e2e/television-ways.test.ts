@@ -1,6 +1,6 @@
 // On a television Back leads to where one was, to the card itself.
 import type { Page } from 'playwright-core';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { holdClock, pass, passUntil } from './clock';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
@@ -68,22 +68,22 @@ const SIMILAR = 'Down Right > <';
 const TITLE = `${PLAYED} Down > Down ${PLAYED} < Down > Down ${PLAYED} <`;
 const TABBED_TITLE = `${PLAYED} Down > Down Down Right ${PLAYED} < Right Right > ${SIMILAR} <`;
 
-it.each([
+describe.each([
   ['wexa', 'ios', TITLE],
   ['zirvo', 'android', TABBED_TITLE],
   ['vy', 'ios', TABBED_TITLE],
   ['brel', 'android', TABBED_TITLE],
-])('leads back from everything to where one was in %s', async (edition, system, title) => {
-  const page = await stage.blank('tv');
-  await signIn(stage, page.context(), undefined, edition);
-  await holdClock(page.context());
-  for (const [path, way] of [
+])('leads back to where one was in %s', (edition, system, title) => {
+  it.each([
     ['/', `Right > < Down Down Down Down Right Right > ${title} <`],
     ['/Categories', `Down > Right Down > ${PLAYED} < <`],
     ['/MyHub', 'Down Right > <'],
     ['/Search', 'Down Down Down Down Right > <'],
     ['/More', 'Down Down > < Down > <'],
-  ]) {
+  ])('from everything on %s', async (path, way) => {
+    const page = await stage.blank('tv');
+    await signIn(stage, page.context(), undefined, edition);
+    await holdClock(page.context());
     await page.goto(`${stage.application}${path}?device=tv&system=${system}`);
     await isUncovered(page);
     await expect.poll(() => focusSpot(page)).not.toBe('nowhere');
@@ -96,5 +96,5 @@ it.each([
       } else if (step === '<') await leave(page, entered.pop() as string);
       else await remote(page, step);
     }
-  }
+  });
 });
