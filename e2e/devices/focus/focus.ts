@@ -19,6 +19,15 @@ const APPLICATION = 1;
 const HERE = { x: 0, y: 0 };
 /** Quicker than anybody presses one key after the other. */
 const KEY_MS = 60;
+/**
+ * The time in which something could happen: a busy machine lets the process stand still for a while, and after that
+ * nothing has come to rest yet.
+ */
+const TICK_MS = 25;
+let now = 0;
+setInterval(() => {
+  now += TICK_MS;
+}, TICK_MS).unref();
 const OWN_STOPS = /TextInput|^RNFocusableElement$|^KsKeyboard/;
 
 /** What lies over everything else, and has the keys alone. */
@@ -43,7 +52,7 @@ export abstract class Focus implements Watcher {
   private readonly offsets = new Map<number, { x: number; y: number }>();
   protected readonly cards: NativeCards;
   /** When the viewer or the application has changed something. */
-  changedAt = 0;
+  private changedAt = 0;
   private readonly orders: (() => void)[] = [];
   /** Views that have asked for the focus because they prefer it. They do so once. */
   private readonly preferring = new Set<number>();
@@ -125,12 +134,15 @@ export abstract class Focus implements Watcher {
     !!card || (OWN_STOPS.test(view.name) && view.props.focusable !== false);
 
   /** Whether nothing has changed for so long. */
-  rests = (milliseconds: number) => performance.now() - this.changedAt > milliseconds;
+  rests = (milliseconds: number) => now - this.changedAt > milliseconds;
   get isAtRest(): boolean {
     return this.rests(KEY_MS);
   }
+  change() {
+    this.changedAt = now;
+  }
   drawn() {
-    this.changedAt = performance.now();
+    this.change();
     this.picture = undefined;
   }
   laidOut(_moved?: View[]) {
@@ -260,7 +272,7 @@ export abstract class Focus implements Watcher {
     const region = this.find(group);
     const last = this.find(this.last.get(group) ?? '');
     const target = isBack ? last : region && firstOf(within(region).filter(this.canTake));
-    if (!region || !target) return false;
+    if (!region || !target || !this.canTake(target)) return false;
     this.take(target);
     if (isBack) this.fire(region.view, 'topLastElementFocused');
     return true;

@@ -27,7 +27,12 @@ const insides = new WeakMap<Region, Region[]>();
 export function within(region: Region): Region[] {
   const known = insides.get(region);
   if (known) return known;
-  const inside = region.regions.flatMap((inner) => [inner, ...within(inner)]);
+  const inside: Region[] = [];
+  const add = (inner: Region) => {
+    inside.push(inner);
+    inner.regions.forEach(add);
+  };
+  region.regions.forEach(add);
   insides.set(region, inside);
   return inside;
 }

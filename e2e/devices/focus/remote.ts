@@ -51,7 +51,7 @@ export class Remote {
 
   press(key: Key) {
     const isApple = this.system === 'ios';
-    this.focus.changedAt = performance.now();
+    this.focus.change();
     if (this.film.isWhole) this.pressFilm(key);
     else if (key === 'back') this.goBack();
     else {
