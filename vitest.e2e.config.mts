@@ -9,6 +9,8 @@ export default defineConfig({
     hookTimeout: 60_000,
     // Each has a browser beside it, and together they keep three cores busy.
     maxWorkers: Math.max(1, Math.round(availableParallelism() / 3)),
+    // Tests that run beside each other in one file share its thread, and the time that each of them has.
+    maxConcurrency: 2,
     // Real pages against real clocks: on a busy machine everything comes later, and it comes all the same.
     expect: { poll: { timeout: 15_000 } },
   },

@@ -45,9 +45,16 @@ const TAKEN_AWAY = `
   }
 `;
 
+const bundles = new Map<string, vm.Script>();
+const read = (bundle: string) => {
+  const script = bundles.get(bundle) ?? new vm.Script(readFileSync(bundle, 'utf8'), { filename: bundle });
+  bundles.set(bundle, script);
+  return script;
+};
+
 /** Runs a bundle in a world of its own, which has the given values and the language. */
 export function runBundle(bundle: string, world: Record<string, unknown>) {
   const context = vm.createContext(world);
   vm.runInContext(`globalThis.global = globalThis; { ${TAKEN_AWAY} }`, context);
-  vm.runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });
+  read(bundle).runInContext(context);
 }

@@ -22,11 +22,14 @@ interface Request {
   url: string;
   headers: Record<string, string>;
   data?: { string?: string; base64?: string };
-  responseType: 'text' | 'base64';
+  responseType: 'text' | 'base64' | 'blob';
 }
 
+/** What has come for the script, until it reads that. */
+type Blobs = Map<string, Buffer>;
+
 /** The requests of the script, by way of Node's own. */
-const networking = ({ system, emit }: Host) => {
+const networking = ({ system, emit }: Host, blobs: Blobs) => {
   const running = new Map<number, AbortController>();
   let requests = 0;
   const send = async (id: number, { url, data, responseType, ...request }: Request) => {
@@ -37,7 +40,12 @@ const networking = ({ system, emit }: Host) => {
       const reply = await fetch(url, { ...request, body: body || undefined, signal: abort.signal });
       const bytes = Buffer.from(await reply.arrayBuffer());
       emit('didReceiveNetworkResponse', [id, reply.status, Object.fromEntries(reply.headers), reply.url]);
-      emit('didReceiveNetworkData', [id, bytes.toString(responseType === 'base64' ? 'base64' : 'utf8')]);
+      if (responseType === 'blob') blobs.set(`reply-${id}`, bytes);
+      const data =
+        responseType === 'blob'
+          ? { blobId: `reply-${id}`, offset: 0, size: bytes.length }
+          : bytes.toString(responseType === 'base64' ? 'base64' : 'utf8');
+      emit('didReceiveNetworkData', [id, data]);
       emit('didCompleteNetworkResponse', [id, null]);
     } catch (error) {
       if (!abort.signal.aborted) emit('didCompleteNetworkResponse', [id, String(error), false]);
@@ -83,6 +91,7 @@ export const systemModules = (host: Host): Record<string, object> => {
   const screen = { width, height, scale: 2, fontScale: 1 };
   const pixels = { ...screen, width: width * 2, height: height * 2, densityDpi: 320 };
   const constants = (values: object) => ({ getConstants: () => values });
+  const blobs: Blobs = new Map();
   const links = silent({
     getInitialURL: async () => host.link ?? null,
     canOpenURL: async () => true,
@@ -119,7 +128,9 @@ export const systemModules = (host: Host): Record<string, object> => {
       alertWithArgs: ({ buttons }: { buttons: object[] }, answer: (button: string) => void) =>
         answer(Object.keys(buttons.at(-1) ?? {})[0]),
     },
-    Networking: networking(host),
+    Networking: networking(host, blobs),
+    BlobModule: silent({ ...constants({}), release: (id: string) => void blobs.delete(id) }),
+    FileReaderModule: { readAsText: async ({ blobId }: { blobId: string }) => blobs.get(blobId)?.toString() ?? '' },
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
     ImageLoader: silent({

@@ -36,7 +36,13 @@ export interface Watcher {
 }
 
 /** Every view, each behind the one that holds it. */
-export const allViews = (views: readonly View[]): View[] => views.flatMap((view) => [view, ...allViews(view.children)]);
+export function allViews(views: readonly View[], all: View[] = []): View[] {
+  for (const view of views) {
+    all.push(view);
+    allViews(view.children, all);
+  }
+  return all;
+}
 
 const IS_LENGTH = /^(auto|-?[\d.]+%?)$/;
 const LENGTHS = ['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight'];
@@ -56,6 +62,15 @@ const GUTTERS = ['columnGap', 'rowGap', 'gap'];
 
 const capital = (word: string) => word[0].toUpperCase() + word.slice(1);
 type Setters = Record<string, (...values: unknown[]) => void>;
+/** What a property sets of a box, and at which of its sides. */
+const SETTERS = new Map<string, [setter: string, side?: number]>();
+for (const name of [...LENGTHS, ...SHARES]) SETTERS.set(name, [`set${capital(name)}`]);
+for (const [edge, name] of EDGES.entries()) {
+  SETTERS.set(name, ['setPosition', edge]);
+  for (const space of ['margin', 'padding'])
+    SETTERS.set(space + (name === 'all' ? '' : capital(name)), [`set${capital(space)}`, edge]);
+}
+for (const [gutter, name] of GUTTERS.entries()) SETTERS.set(name, ['setGap', gutter]);
 const constant = (group: string, word: unknown) =>
   (Yoga as unknown as Record<string, number>)[`${group}_${String(word).toUpperCase().replace('-', '_')}`];
 
@@ -78,18 +93,15 @@ const boxOf = (view: View, boxes: Map<View, Box>): Box => {
   const box = Yoga.Node.create(LAYOUT);
   boxes.set(view, box);
   const { props } = view;
-  // Drawings have properties of the same names that are no lengths.
-  const set = (name: string, ...values: unknown[]) => {
-    if (IS_LENGTH.test(String(values.at(-1)))) (box as unknown as Setters)[`set${capital(name)}`](...values);
-  };
-  for (const name of [...LENGTHS, ...SHARES]) set(name, props[name]);
-  for (const [name, group] of Object.entries(WORDS)) if (props[name]) set(name, constant(group, props[name]));
-  if (props.position === 'absolute') box.setPositionType(Yoga.POSITION_TYPE_ABSOLUTE);
-  for (const [edge, name] of EDGES.entries()) {
-    set('position', edge, props[name]);
-    for (const space of ['margin', 'padding']) set(space, edge, props[space + (name === 'all' ? '' : capital(name))]);
+  const setters = box as unknown as Setters;
+  for (const [name, value] of Object.entries(props)) {
+    const [setter, ...side] = SETTERS.get(name) ?? [];
+    // Drawings have properties of the same names that are no lengths.
+    if (setter && IS_LENGTH.test(String(value))) setters[setter](...side, value);
   }
-  for (const [gutter, name] of GUTTERS.entries()) set('gap', gutter, props[name]);
+  for (const [name, group] of Object.entries(WORDS))
+    if (props[name]) setters[`set${capital(name)}`](constant(group, props[name]));
+  if (props.position === 'absolute') box.setPositionType(Yoga.POSITION_TYPE_ABSOLUTE);
   if (/ScrollView$/.test(view.name)) box.setOverflow(Yoga.OVERFLOW_SCROLL);
   if (isText(view) || isField(view)) box.setMeasureFunc(measureText(view));
   else for (const [index, child] of view.children.entries()) box.insertChild(boxOf(child, boxes), index);

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { startServices } from '../../services/server';
 import type { NativeCatalogRail } from '../../src/platform/native';
 import { controlOf } from '../harness';
@@ -6,26 +6,32 @@ import { Device, LOOK_MS } from './device';
 import type { Key } from './focus/remote';
 
 const DAY_MS = 24 * 3_600_000;
-const TELEVISIONS = (['android', 'ios'] as const).flatMap((system) =>
-  ['wexa', 'zirvo', 'vy', 'brel'].map((edition) => [system, edition] as const),
-);
 
-/** Walks over a television of each system and edition, whose viewer has signed in before. */
-const walk = (name: string, viewer: string, way: (device: Device) => Promise<void>) =>
-  it.concurrent.each(TELEVISIONS)(`${name} on %s in the edition %s`, async (system, edition) => {
-    const services = await startServices({ quiet: true });
-    // Banners that move by themselves would take a press for the next one.
-    await controlOf(services.url)('settings', { config: { heroAutoScrollDelay: DAY_MS } });
-    const device = new Device(services.url, system, true, { CUSTOMER_KEY: edition });
-    try {
-      await device.signIn(viewer);
-      device.launch();
-      await way(device);
-      expect(device.crashes).toEqual([]);
-    } finally {
-      device.turnOff();
-      await services.close();
-    }
+type Walk = [name: string, viewer: string, way: (device: Device) => Promise<void>];
+const walks: Walk[] = [];
+const walk = (...one: Walk) => walks.push(one);
+
+/**
+ * Walks over a television of each system, whose viewer has signed in before. Each edition has a file of its own: they run
+ * side by side, while all devices of one file share a thread.
+ */
+export const walkIn = (edition: string) =>
+  describe.each(['android', 'ios'] as const)('on %s', (system) => {
+    it.concurrent.each(walks)('%s', async (_, viewer, way) => {
+      const services = await startServices({ quiet: true });
+      // Banners that move by themselves would take a press for the next one.
+      await controlOf(services.url)('settings', { config: { heroAutoScrollDelay: DAY_MS } });
+      const device = new Device(services.url, system, true, { CUSTOMER_KEY: edition });
+      try {
+        await device.signIn(viewer);
+        device.launch();
+        await way(device);
+        expect(device.crashes).toEqual([]);
+      } finally {
+        device.turnOff();
+        await services.close();
+      }
+    });
   });
 
 /** Whatever is in the picture can be reached, as soon as the page is there, and one gets back from it. */

@@ -1,0 +1,3 @@
+import { walkIn } from './television-walks';
+
+walkIn('zirvo');
