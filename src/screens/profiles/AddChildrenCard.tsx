@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { KsSvg, Text, themedStyles, useTheme } from '../../components';
 import { useText } from '../../localization';
+import { device } from '../../platform/device';
 import { Pressable } from '../../platform/focus';
 
 /** Asks the only viewer of an account whether children watch too. */
@@ -56,6 +57,7 @@ const useStyles = themedStyles(({ colors, scale, selectDeviceType, sizes }) => (
     flexShrink: 1,
     ...selectDeviceType<object>({ Small: { width: '65%' } }, { flexGrow: 1, justifyContent: 'center' }),
   },
-  title: { lineHeight: scale(20) },
-  subtitle: { lineHeight: scale(16) },
+  // Letters are never smaller than a television's least, and lines make room for them.
+  title: { lineHeight: scale(device.isTV ? 26 : 20) },
+  subtitle: { lineHeight: scale(device.isTV ? 26 : 16) },
 }));
