@@ -3,7 +3,8 @@ import { KsRatingMetadata, Text, themedStyles, useTheme } from '../../components
 import { FocusInfoDescription, FocusInfoFrame, FocusInfoTitle, getCaption, useShownResource } from './FocusInfo';
 import type { FocusInfoViewProps } from './types';
 
-const capitalise = (text: string) => text.replace(/\b[a-z0-9]/g, (letter) => letter.toUpperCase());
+/** Words begin after blanks, slashes and hyphens: there is none within "Māori" or "women's". */
+const capitalise = (text: string) => text.replace(/(^|[\s/-])["(]?\S/g, (start) => start.toUpperCase());
 
 /** The focused record with its keywords. */
 export function TVBrowseFocusInfoViewWidget2(props: FocusInfoViewProps) {
