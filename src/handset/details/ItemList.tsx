@@ -4,18 +4,11 @@ import { Shimmer, ShimmerBox, useIsWide } from '../../application';
 import { KsGrid, KsResourceCard, type KsResourceCardProps, themedStyles, useTheme } from '../../components';
 import { getColumnWidth } from '../../utils';
 
-/**
- * Says what an episode is called, because the card itself names it by its numbers. Cards stay as they are for as long
- * as their record does: what the viewer has seen of it makes another card.
- */
+/** Says what an episode is called, because the card itself names it by its numbers. */
 function ItemCard(props: KsResourceCardProps) {
-  const { progressOffset, isFullyWatched, seriesInfo, getTitle, getSubtitle } = props;
+  const { seriesInfo, getTitle, getSubtitle } = props;
   return (
-    <KsResourceCard
-      key={`${progressOffset} ${isFullyWatched}`}
-      {...props}
-      getSubtitle={seriesInfo ? () => getSubtitle?.() || getTitle?.() || '' : getSubtitle}
-    />
+    <KsResourceCard {...props} getSubtitle={seriesInfo ? () => getSubtitle?.() || getTitle?.() || '' : getSubtitle} />
   );
 }
 
