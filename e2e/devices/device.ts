@@ -163,6 +163,13 @@ export class Device implements Belongings {
     return !!region && focus.shows(region);
   };
 
+  /** How many lines of a text that begins so have room in all boxes around it. */
+  linesOf(start: string): number {
+    const boxes = this.views.filter((view) => view.name !== 'RCTRawText' && textOf(view).startsWith(start));
+    const heights = boxes.map((view) => this.running?.surface.placeOf(view).height ?? 0);
+    return Math.floor(Math.min(...heights) / Number(boxes.find(isText)?.props.lineHeight));
+  }
+
   /** Where no arrow leads to, or none back from. What has no name only passes the focus on. */
   get lost(): Record<'unreachable' | 'deadEnds', string[]> {
     const { unreachable, deadEnds } = this.remote.focus.lost;

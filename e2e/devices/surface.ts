@@ -74,14 +74,15 @@ for (const [gutter, name] of GUTTERS.entries()) SETTERS.set(name, ['setGap', gut
 const constant = (group: string, word: unknown) =>
   (Yoga as unknown as Record<string, number>)[`${group}_${String(word).toUpperCase().replace('-', '_')}`];
 
-/** Letters are half as wide as they're high, which is near enough. */
-const measureText = (view: View) => (available: number) => {
+/** Letters are half as wide as they're high, which is near enough. An empty text has a line, too. */
+const measureText = (view: View) => (available: number, _mode: number, room: number, roomMode: number) => {
   const { fontSize = 14, lineHeight = Number(fontSize) * 1.25, numberOfLines } = view.props;
   const whole = textOf(view).length * Number(fontSize) * 0.5;
   const width = available > 0 ? Math.min(whole, available) : whole;
   const most = Number(numberOfLines) || Number.POSITIVE_INFINITY;
-  const lines = isField(view) ? 1 : Math.min(Math.ceil(whole / Math.max(width, 1)), most);
-  return { width, height: Number(lineHeight) * lines };
+  const lines = isField(view) ? 1 : Math.min(Math.max(Math.ceil(whole / Math.max(width, 1)), 1), most);
+  const height = Number(lineHeight) * lines;
+  return { width, height: roomMode === Yoga.MEASURE_MODE_UNDEFINED ? height : Math.min(height, room) };
 };
 
 /** React Native keeps to how boxes were laid out in earlier days. */

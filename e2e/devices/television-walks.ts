@@ -156,6 +156,8 @@ walk(
     await device.until('its episodes', () => device.named('Cousins'));
     await reach(device, 'down', 'Cousins');
     await isWhole(device);
+    if (device.settings.CUSTOMER_KEY === 'wexa')
+      await device.until('the whole description', () => device.linesOf('A genealogist arrives') > 3);
     await device.keys('select');
     await device.plays('tern-island-s3e1');
     await device.until('a tab of the panel', () => device.tabs[0]);

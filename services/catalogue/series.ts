@@ -84,7 +84,11 @@ const shows: Omit<Series, 'kind'>[] = [
       },
       {
         episodes: episodes(
-          ['Cousins', 46, 'A genealogist arrives with bad news for three engaged couples.'],
+          [
+            'Cousins',
+            46,
+            'A genealogist arrives with bad news for three engaged couples. Half of the island would rather not know, and the other half has known since the regatta. Asta is asked for blood samples, Old Tobias for an explanation, and the vicar for his diary of 1962. By Sunday there are two weddings, one apology and a family tree that goes round in a circle.',
+          ],
           ['The Thursday Ferry', 48, 'For the first time in sixty years it comes on a Friday.'],
           ['Peat Smoke', 47, 'Old Tobias refuses to be rescued from his own house.'],
           ['The Vote', 50, 'Two hundred for, two hundred against, and one person who is still at sea.'],

@@ -39,9 +39,15 @@ export const KsCollapsibleAnimatedText = memo(function CollapsibleAnimatedText({
         },
       ]}
     >
-      <View onLayout={follow}>{content}</View>
+      <View style={height !== undefined && styles.free} onLayout={follow}>
+        {content}
+      </View>
     </MovingView>
   );
 });
 
-const styles = StyleSheet.create({ clip: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  clip: { alignSelf: 'stretch', overflow: 'hidden' },
+  // Devices measure a text no higher than the box that it's in: in the flow it could never outgrow that.
+  free: { position: 'absolute', top: 0, right: 0, left: 0 },
+});

@@ -78,13 +78,15 @@ function TagRow({ resource, style }: Line) {
 
 function DescriptionAndWarning({ resource, focused, style }: Line) {
   const { descStyle, warnStyle } = style;
+  // Devices leave room for a line where a text is empty.
+  const warning = warnStyle && resource.getCustomTag1?.();
   const [warningLines, setWarningLines] = useState(0);
   const expansion = useFocusExpansion(focused, style);
 
   const descriptionLimit = descStyle?.numberOfLines;
   const warningLimit = warnStyle?.numberOfLines ?? Number.POSITIVE_INFINITY;
   // Both share the room of the description.
-  const descriptionLines = descriptionLimit && descriptionLimit - Math.min(warningLines, warningLimit);
+  const descriptionLines = descriptionLimit && descriptionLimit - (warning ? Math.min(warningLines, warningLimit) : 0);
   const countLines = ({ nativeEvent }: TextLayoutEvent) => setWarningLines(nativeEvent.lines?.length ?? 0);
   const hasRoom = descriptionLines === undefined || descriptionLines > 0;
   return (
@@ -99,14 +101,14 @@ function DescriptionAndWarning({ resource, focused, style }: Line) {
           {resource.getDescription?.()}
         </KsCollapsibleAnimatedText>
       ) : null}
-      {warnStyle ? (
+      {warning ? (
         <KsCollapsibleAnimatedText
           {...warnStyle}
           {...expansion}
           textColorToken={focusColor(warnStyle, focused)}
           onTextLayout={descriptionLimit ? countLines : undefined}
         >
-          {resource.getCustomTag1?.()}
+          {warning}
         </KsCollapsibleAnimatedText>
       ) : null}
     </View>
