@@ -1,9 +1,10 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { type FakeReply, fakeService } from '../../test/fake-service';
 import { createScreen } from '../../test/focused-screen';
+import { renderThemed } from '../../test/themed';
 import { APISDKInstance, vantelAPI } from '../api';
 import {
   addOrRemoveFavorite,
@@ -19,6 +20,7 @@ import {
 import { type ResourceRecord, UserType } from '../types';
 import { askEarlyForRails } from './early-rails';
 import { usePersonalizationStore } from './personalization-store';
+import { TvOSPersonalizedProfilePage } from './television/TvOSPersonalizedProfilePage';
 import { type PersonalizationOptions, usePersonalization } from './use-personalization';
 
 const HOUR_MS = 3_600_000;
@@ -251,4 +253,27 @@ it('asks anew when the viewer has changed their list since the start', async () 
   open();
   await wait(300);
   expect(service.requests).toHaveLength(2);
+});
+
+it("has a television call the viewer's list empty once the service has said so, and not by an older answer", async () => {
+  open({ ...ofPage, overridePersonalizationConfigApi: { rails: ['continue_watching'] } });
+  answer = () => ({ body: { header: { code: 0 }, data: [] } });
+  await wait(300);
+  await page.blur();
+  page = createScreen();
+  usePersonalizationStore.setState({ profilePageRails: rails });
+  renderThemed(
+    <Provider store={store}>
+      <page.Screen>
+        <TvOSPersonalizedProfilePage placeholderTitle="Nothing yet" fetchPersonalizationDelay={300} />
+      </page.Screen>
+    </Provider>,
+  );
+  answer = () => ({ status: 503 });
+  await wait(10_000);
+  expect(screen.queryByText('Nothing yet')).toBeNull();
+  answer = () => ({ body: { header: { code: 0 }, data: [] } });
+  await wait(10_000);
+  expect(screen.getByText('Nothing yet')).toBeTruthy();
+  expect(service.requests.at(-1)?.params).toHaveProperty('timestamp');
 });

@@ -88,10 +88,9 @@ export function usePersonalization({
     if (!data || request < latestAnswer) return;
     latestAnswer = request;
     // What another page has asked for stays, or its rails would be gone for a moment when the viewer comes back to it.
-    const others = Object.entries(store.getState().personalization.data[profileId] ?? {}).filter(
-      ([tag]) => !rails.includes(tag),
-    );
-    dispatch(loadPersonalizationRecord({ profileId, resources: { ...Object.fromEntries(others), ...data } }));
+    const known = store.getState().personalization.data[profileId];
+    const asked = Object.fromEntries(rails.map((tag) => [tag, { resources: [] }])); // unless the answer has them
+    dispatch(loadPersonalizationRecord({ profileId, resources: { ...known, ...asked, ...data } }));
   }, [config, dispatch, profileId, trigger, updateOnFocus, userId]);
 
   useFocusEffect(

@@ -56,7 +56,7 @@ function ProfileTemplate({
   isEmpty,
   rails,
 }: TemplateProps) {
-  const isUpToDate = useIsUpToDate(usePersonalization({ fetchPersonalizationDelay }).isLoading);
+  const isUpToDate = useIsUpToDate(usePersonalization({ updateOnFocus: true, fetchPersonalizationDelay }).isLoading);
   const styles = useStyles();
   const { insets } = useKsSafeAreaInsets();
   const { space40 = 0 } = useTheme().spacings;
@@ -123,7 +123,7 @@ export function TvOSPersonalizedProfilePage(props: ProfilePageProps) {
   return (
     <Page
       {...props}
-      isLoading={!records}
+      isLoading={profilePageRails.some((tag) => !records?.[tag])}
       isEmpty={!profilePageRails.some((tag) => records?.[tag]?.resources.length)}
       rails={profilePageRails}
     />
