@@ -264,6 +264,23 @@ it('goes on where the viewer stopped, though the page of the film could not tell
   expect(await moving(page)).toBeGreaterThanOrEqual(12);
 });
 
+it('goes on with an episode that was left a moment ago, from the list that it was opened from', async () => {
+  await open('ios', '/DetailsScreen?resourceId=harbour-lights&resourceType=tvseries');
+  await isFocused('PLAY');
+  await remote(page, 'Down', 'EPISODES & TRAILERS');
+  await remote(page, 'Enter', 'Low Water');
+  await press('Enter');
+  await begins();
+  await wind(2);
+  await isPast(20);
+  await passUntil(page, async () => !(await bar().isVisible()));
+  await press('Escape');
+  await reaches(page, 'DetailsScreen');
+  await focuses(page, 'Low Water');
+  await press('Enter');
+  expect(await moving(page)).toBeGreaterThan(20);
+});
+
 it('goes on after an outage that met the viewer where nothing had been loaded', async () => {
   await stage.control('settings', { filmSeconds: 600 });
   await watch('ios', 'the-last-night-ferry', 'movie', 40);

@@ -60,7 +60,9 @@ export function EpisodesSectionWidget(props: Props) {
     if (presentation?.type === 'modal') return openAlert(presentation);
     if (similar?.length) return openSimilar(resource);
     const isPinRequired = hasAccessToPlayVideo && !hasAccessToPlayVideo(resource.rating);
-    DetailsSDKInstance.getPlayerController()?.onPlayResource(resource, 'start-watching', isPinRequired);
+    // The player finds out where the viewer has stopped: the list may have been drawn before that.
+    const episode = { ...resource, progressOffset: undefined };
+    DetailsSDKInstance.getPlayerController()?.onPlayResource(episode, 'start-watching', isPinRequired);
   };
 
   const isWithoutEpisodes = hasEpisodesTab && episodesList?.resources.length === 0;

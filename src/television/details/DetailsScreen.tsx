@@ -110,6 +110,17 @@ function Page({ resource, playable, container }: PageProps) {
     shouldMakeInitialApiCall: hasEpisodes,
     loadsWholeSeason: true,
   });
+  // Below an episode the list that it was opened from stays.
+  const refreshPlaces = useLatest(() => void series.refreshSeriesBookmark(BOOKMARK_DELAY_MS));
+  const wasLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (wasLeft.current) refreshPlaces.current();
+      return () => {
+        wasLeft.current = true;
+      };
+    }, [refreshPlaces]),
+  );
   const alertProperties = useDetailsStore((state) => state.alertProperties);
   const { isEpisodesOpen, selectedTabId } = useOpenSection();
   const [buttons, setButtons] = useState<FocusTaker | null>(null);

@@ -33,7 +33,8 @@ export function PlayerRail({ onPlay, cardStyle, ...rail }: Props) {
     if (!picked || id === rail.nowPlayingResource.id) return;
     await playerManager.stop();
     resetPlayerState();
-    onPlay(picked);
+    // Its place is looked up anew: it may have been left just before this list was drawn.
+    onPlay({ ...picked, progressOffset: undefined });
   };
   // Some editions say nothing of the focus, which has to be seen all the same.
   const data = { ...adaptEpisodesList(rail.resources, { hasFocusBorder: true, ...cardStyle }), ...rail };
