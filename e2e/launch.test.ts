@@ -1,5 +1,6 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
+import { focuses, remote } from './remote';
 import { provideStage } from './stage';
 import { isUncovered } from './steps';
 import { readStored, signIn } from './storage';
@@ -227,6 +228,17 @@ describe('a notice at the start', () => {
     await shows(page, 'Notice m1');
     const { y, height } = (await page.getByText('Go on').boundingBox())!;
     expect(y + height).toBeLessThan(page.viewportSize()!.height);
+
+    const television = await stage.open({ device: 'tv' });
+    await focuses(television, 'Go on');
+    const isReadToItsEnd = async () => {
+      const places = ['Watching may stop', 'Go on'].map((part) => television.getByText(part).boundingBox());
+      const [read, button] = await Promise.all(places);
+      return !!read && !!button && read.y + read.height <= button.y;
+    };
+    expect(await isReadToItsEnd()).toBe(false);
+    await expect.poll(() => remote(television, 'Down').then(isReadToItsEnd)).toBe(true);
+    await focuses(television, 'Go on');
   });
 
   it.each([

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { BackHandler, ScrollView, StyleSheet, type ViewProps } from 'react-native';
+import { BackHandler } from 'react-native';
 import { EditionTheme } from '../../../app-theme';
 import { navigationSDK } from '../../../navigation';
 import { device } from '../../../platform/device';
@@ -7,12 +7,7 @@ import { exitApplication } from '../../../platform/exit';
 import { hideSplash, store, useAppDispatch, useAppSelector } from '../../../store';
 import { choosePermissionRoute, getLandingRoute } from '../../navigator/first-route';
 import { ErrorDisplayTemplate } from './ErrorDisplayTemplate';
-
-/** However much the service has to say, the way on stays in view. */
-const ScrollingTexts = ({ style, ...texts }: ViewProps) => (
-  <ScrollView style={styles.texts} contentContainerStyle={style} {...texts} />
-);
-const styles = StyleSheet.create({ texts: { flexGrow: 0, flexShrink: 1 } });
+import { LoneTexts, ScrollingTexts } from './ScrollingTexts';
 
 /** A message of the service that comes before everything else. One that can't be dismissed leaves no way on. */
 export function SystemMessage() {
@@ -41,6 +36,7 @@ export function SystemMessage() {
     return () => backPresses.remove();
   }, [isDismissible]);
 
+  const button = isDismissible ? ctaList[0]?.text : undefined;
   const moveOn = async () => {
     const { persistUtils, user } = store.getState();
     const route = persistUtils.isFirstLaunch
@@ -54,9 +50,9 @@ export function SystemMessage() {
       <ErrorDisplayTemplate
         title={title}
         description={description}
-        primaryButtonText={isDismissible ? ctaList[0]?.text : undefined}
+        primaryButtonText={button}
         onPrimaryButtonPress={moveOn}
-        TextBox={ScrollingTexts}
+        TextBox={button ? ScrollingTexts : LoneTexts}
       />
     </EditionTheme>
   );
