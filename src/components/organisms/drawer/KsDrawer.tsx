@@ -13,6 +13,7 @@ import { type FocusGroupHandle, KsNativeFocusGuideWrapper } from '../../atoms/tv
 import { DrawerItem } from '../../molecules/drawer-item/DrawerItem';
 import type { DrawerMenuItem } from '../../molecules/drawer-item/types';
 import { type DrawerStatus, updateCollapsedDrawerWidth, useDrawerStore } from '../../shared/drawer-store';
+import { useKsSafeAreaInsets } from '../../shared/use-ks-safe-area-insets';
 import {
   type ColorToken,
   type GradientToken,
@@ -110,7 +111,9 @@ export function KsDrawer({
   const heightAt = (index: number) => itemHeights[drawerStatus][index] ?? itemHeights.closed[index] ?? 0;
   const itemsHeight = adaptedMenus.reduce((height, _, index) => height + heightAt(index), 0);
   const isCentred = applyCenterAlignment && headerBottom > 0 && itemsHeight > 0;
-  const marginBottom = (window.height - itemsHeight) / 2 - headerBottom;
+  // More than fit between the margins of the screen begin at the upper one, and scroll.
+  const { insets } = useKsSafeAreaInsets();
+  const marginBottom = Math.max((window.height - itemsHeight) / 2, insets.top) - headerBottom;
 
   const hasGradient = backgroundGradient && theme.gradients?.[backgroundGradient]?.[0]?.colors?.length;
   const { padding = NO_PADDING } = theme.organisms.drawer ?? {};
@@ -138,6 +141,7 @@ export function KsDrawer({
             extraData={[drawerStatus, currentTab, selectedTab, alwaysShowText]}
             keyExtractor={({ name }, position) => `${name}-${position}`}
             showsVerticalScrollIndicator={false}
+            contentContainerStyle={isCentred && { paddingBottom: insets.bottom }}
             initialNumToRender={adaptedMenus.length}
             ListHeaderComponent={
               <View
