@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import { SIZES } from './harness';
@@ -39,6 +39,18 @@ async function places(page: Page): Promise<number[]> {
   return boxes.flatMap((box) => (box ? [box.x / width, box.y / height, box.width / width, box.height / height] : []));
 }
 
+/** Puts more seasons before those of a series than a television has room for. */
+async function addSeasons(route: Route) {
+  const response = await route.fetch();
+  const reply = await response.json();
+  const others = Array.from({ length: 12 }, (_, index) => ({
+    ...reply.data[0],
+    id: `other-${index}`,
+    snum: index + 6,
+  }));
+  await route.fulfill({ response, json: { ...reply, data: [...others, ...reply.data] } });
+}
+
 it.each([
   ['ios', SIZES.tv],
   ['android', HALF],
@@ -73,11 +85,17 @@ it.each([
   // A title, its second season, and back to the button, to the card and to the menu. What the viewer has begun comes a
   // moment after the other rails.
   await shown(page, 'Continue Watching').waitFor();
+  await page.route('**/seasons?*', addSeasons);
   await remote(page, 'Down', 'The Chandler');
   await remote(page, 'Down Right Right', 'Tern Island');
   await remote(page, 'Enter', 'PLAY S3 E2');
   await remote(page, 'Down', 'EPISODES & TRAILERS');
   await remote(page, 'Enter', 'Cousins');
+  const isInSight = async () => {
+    const { y = size.height } = (await shown(page, 'SEASON 3').boundingBox()) ?? {};
+    return y > 0 && y < size.height;
+  };
+  await expect.poll(isInSight).toBe(true);
   await remote(page, 'Up', 'Cousins'); // nothing is above it
   await remote(page, 'Left', 'SEASON 3');
   await remote(page, 'Up', 'SEASON 2');

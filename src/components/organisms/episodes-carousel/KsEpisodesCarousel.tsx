@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { FOCUS_FRAME_WIDTH, FocusGuide } from '../../../platform/focus';
 import { Text, type TextProps } from '../../atoms/Text';
@@ -9,6 +9,7 @@ import { useKsSafeAreaInsets } from '../../shared/use-ks-safe-area-insets';
 import { type SpacingToken, themedStyles } from '../../theme';
 import { KsList, type KsListProps } from '../rail/KsList';
 import type { RailContainer } from '../rail/types';
+import { useTabInView } from '../top-tabs/use-tab-in-view';
 
 export interface SeasonTab {
   id: string;
@@ -50,9 +51,8 @@ const useStyles = themedStyles(({ organisms, spacings, scale }, isTabbed: boolea
       ...organisms.episodesCarousel,
       ...(isTabbed ? { flexDirection: 'column' } : { flexDirection: 'row', flexShrink: 1 }),
     },
-    seasons: isTabbed
-      ? { flexDirection: 'row', alignItems: 'flex-start' }
-      : { flexDirection: 'column', alignItems: 'flex-start', marginBottom: '10%', maxWidth: '30%' },
+    seasonArea: isTabbed ? {} : { maxWidth: '30%' },
+    seasons: { flexDirection: isTabbed ? 'row' : 'column', alignItems: 'flex-start' },
     title: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -94,8 +94,12 @@ export function KsEpisodesCarousel({
   const [focusedSeason, setFocusedSeason] = useState<string>();
   const isElsewhere = focusedSeason !== undefined && focusedSeason !== selectedSeason;
   const { insets } = useKsSafeAreaInsets();
-  // A column scrolls up to the edge of the screen, and its last card comes to rest above it.
+  // Lists scroll up to the edge of the screen, and their last item comes to rest before it.
   const columnEnd = !isTabbed && { paddingBottom: insets.bottom + FOCUS_FRAME_WIDTH };
+  const rowEnd = isTabbed && { paddingRight: insets.right + FOCUS_FRAME_WIDTH };
+  const selectedIndex = seasonsList.findIndex(({ id }) => id === selectedSeason);
+  const edge = (isTabbed ? insets.right : insets.bottom) + FOCUS_FRAME_WIDTH;
+  const seasons = useTabInView(selectedIndex, seasonsList.length, edge, undefined, isTabbed);
   const cardStyle = useResolvedCardStyleMap(episodesList?.cardStyle);
   const rail = episodesList && {
     ...episodesList,
@@ -105,30 +109,44 @@ export function KsEpisodesCarousel({
   };
   return (
     <View style={styles.carousel}>
-      <FocusGuide autoFocus destinations={destinations} style={[styles.seasons, seasonContainerStyle]}>
-        {titleProps ? (
-          <View style={styles.title}>
-            <Text {...titleProps.textProps} style={[styles.titleText, titleProps.textProps?.style]}>
-              {titleProps.text}
-            </Text>
-          </View>
-        ) : null}
-        {seasonsList.map(({ id, text, onPress, tabItemStyle }) => (
-          <FocusGuide
-            key={id}
-            ref={id === selectedSeason ? setShownSeason : undefined}
-            onFocus={() => setFocusedSeason(id)}
-          >
-            <KsTabItem
-              id={id}
-              name={text.toUpperCase()}
-              onPress={onPress}
-              selectedTab={selectedTab}
-              tabItemStyle={tabItemStyle}
-              showFocusBorder={false}
-            />
-          </FocusGuide>
-        ))}
+      <FocusGuide autoFocus destinations={destinations} style={styles.seasonArea}>
+        <ScrollView
+          ref={seasons.scroller}
+          horizontal={isTabbed}
+          scrollEnabled={seasonsList.length > 0} // what scrolls and has nothing to press takes the focus itself
+          showsHorizontalScrollIndicator={false}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={seasons.onScroll}
+          onLayout={seasons.onLayout}
+          onContentSizeChange={seasons.onContentSizeChange}
+          contentContainerStyle={[styles.seasons, seasonContainerStyle, columnEnd, rowEnd]}
+        >
+          {titleProps ? (
+            <View style={styles.title}>
+              <Text {...titleProps.textProps} style={[styles.titleText, titleProps.textProps?.style]}>
+                {titleProps.text}
+              </Text>
+            </View>
+          ) : null}
+          {seasonsList.map(({ id, text, onPress, tabItemStyle }, index) => (
+            <FocusGuide
+              key={id}
+              ref={id === selectedSeason ? setShownSeason : undefined}
+              onFocus={() => setFocusedSeason(id)}
+              onLayout={(event) => seasons.keepTab(index, event)}
+            >
+              <KsTabItem
+                id={id}
+                name={text.toUpperCase()}
+                onPress={onPress}
+                selectedTab={selectedTab}
+                tabItemStyle={tabItemStyle}
+                showFocusBorder={false}
+              />
+            </FocusGuide>
+          ))}
+        </ScrollView>
       </FocusGuide>
       {/* Beside a column nothing lies above it: the seasons only begin higher up. */}
       <FocusGuide autoFocus trapFocusUp={!isTabbed} style={styles.episodes}>
