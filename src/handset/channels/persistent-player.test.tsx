@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { configurePlayer, fakePlayer, givePlayer } from '../../../test/playing';
+import { navigationSDK } from '../../navigation';
 import { PlayerGlobalEventsType, playerStore, resetPlayerState } from '../../player';
 import { setEpgData, setNowPlayingResource, store, useAppSelector } from '../../store';
 import type { EpgChannel, ResourceRecord } from '../../types';
@@ -116,6 +117,21 @@ it('begins each visit without sound, and keeps what the viewer chooses during on
   expect([screen.current.shouldShowPlayer, store.getState().resources.nowPlayingResource]).toEqual([false, undefined]);
   await setFocus(true);
   expect([isMuted(), screen.current.getMutedOnStartForResourceChange()]).toEqual([true, true]);
+});
+
+it('ends when a link leads from a sheet to another page', async () => {
+  const listen = vi.spyOn(navigationSDK.getNavigationRef(), 'addListener');
+  const front = vi.spyOn(navigationSDK, 'getCurrentRoute').mockReturnValue({ name: 'ProgramDetails' });
+  const { screen, setFocus } = openScreen();
+  const change = () => act(async () => listen.mock.lastCall?.[1]({} as never));
+  screen.current.markNavigatingToProgramDetails();
+  await setFocus(false);
+  await change();
+  expect(screen.current.shouldShowPlayer).toBe(true);
+  front.mockReturnValue({ name: 'Player' });
+  await change();
+  expect(screen.current.shouldShowPlayer).toBe(false);
+  vi.restoreAllMocks();
 });
 
 it('goes on with what is on air when casting ends', async () => {

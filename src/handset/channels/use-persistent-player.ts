@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useLatest } from '../../components';
+import { navigationSDK } from '../../navigation';
 import {
   applyPlayerMutedOutput,
   type HandsetPlayerHandle,
@@ -16,6 +17,7 @@ import { findOnAir } from './guide-selection';
 import { PlayerMemory } from './player-memory';
 
 export const ROUTE_NAMES = Object.freeze({ CHANNELS: 'Channels', PROGRAM_DETAILS: 'ProgramDetails' } as const);
+const OWN_PAGES: readonly (string | undefined)[] = Object.values(ROUTE_NAMES);
 
 /** A player on its way to its first picture takes its sound back. */
 const HELD_MUTED: readonly string[] = ['LOADING', 'LOADED', 'STARTED'];
@@ -91,6 +93,15 @@ export function usePersistentPlayer({ dispatch, navigation, nowPlayingResource, 
     }, [disposePlayerAndResetState, memory, latestOnVisit]),
   );
   useEffect(() => navigation.addListener('state', memory.forgetSheet), [navigation, memory]);
+  // A link leads on from a sheet, which stays open below the new page.
+  useEffect(
+    () =>
+      navigationSDK.getNavigationRef().addListener('state', () => {
+        const isCovered = !OWN_PAGES.includes(navigationSDK.getCurrentRoute()?.name);
+        if (memory.isOpeningSheet && isCovered) disposePlayerAndResetState();
+      }),
+    [memory, disposePlayerAndResetState],
+  );
 
   useEffect(
     () =>
