@@ -1,6 +1,12 @@
 import type { ResourceRecord } from '../../api';
 import { ResourceType } from '../../types';
-import { isAiringContent, isAiringProgramInCatchupWindow, isDvrEnabled, isLiveEventInReplayWindow } from '../../utils';
+import {
+  isAiringContent,
+  isAiringProgramInCatchupWindow,
+  isDvrEnabled,
+  isLiveEventInReplayWindow,
+  timeOf,
+} from '../../utils';
 
 /** When an event or programme is on. */
 export const getTimesOnAir = (resource: ResourceRecord | undefined): { start?: Date; end?: Date } => {
@@ -10,13 +16,21 @@ export const getTimesOnAir = (resource: ResourceRecord | undefined): { start?: D
   return isAiringContent(resource) ? { start: resource?.scheduledStartDate, end: resource?.scheduledEndDate } : {};
 };
 
+/** Over, and in its channel's recording. Of a channel that doesn't say how long it keeps programmes each one counts. */
+const isRecorded = (airing: ResourceRecord): boolean => {
+  const keptMs = (airing.channelInfo?.dvrDurationSeconds || Number.POSITIVE_INFINITY) * 1000;
+  return isAiringProgramInCatchupWindow(airing) && Date.now() < timeOf(airing.scheduledEndDate) + keptMs;
+};
+
 /** What can't simply start: it isn't on, or the viewer may choose between its beginning and now. */
 export function needsSlate(item: ResourceRecord, isFromSeries = false): boolean {
   const isEvent = item.contentType === ResourceType.LiveEvent;
-  if (!isEvent && !(isAiringContent(item) && isFromSeries)) return false;
-  if (isEvent ? isLiveEventInReplayWindow(item) : isAiringProgramInCatchupWindow(item)) return false;
-  const { start, end } = getTimesOnAir(item);
-  const now = Date.now();
-  const isOnAir = start !== undefined && end !== undefined && start.getTime() < now && now < end.getTime();
+  if (!isEvent && !isAiringContent(item)) return false;
+  if (isEvent ? isLiveEventInReplayWindow(item) : isRecorded(item)) return false;
+  const times = getTimesOnAir(item);
+  const [start, end, now] = [timeOf(times.start), timeOf(times.end), Date.now()];
+  // Before and after a programme its channel shows another one.
+  if (!isEvent && !isFromSeries) return now < start || end < now;
+  const isOnAir = start < now && now < end;
   return !isOnAir || isDvrEnabled(item);
 }

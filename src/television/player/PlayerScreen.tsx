@@ -46,11 +46,13 @@ function Player({ route }: ScreenProps<'Player'>) {
   const { record: requested, isMissing } = useRequestedRecord(route.params ?? {});
   const [failure, setFailure] = useState<PlaybackFailure>();
   const [place, setPlace] = useState<number>();
-  const [entry, setEntry] = useState<'start' | 'live' | 'replay'>();
+  const [entry, setEntry] = useState<'direct' | 'start' | 'live' | 'replay'>();
   const record = useMemo(
     () => (requested && place ? ({ ...requested, progressOffset: place } as ResourceRecord) : requested),
     [requested, place],
   );
+  // Settled once: a channel goes on when the programme is over that it was opened with.
+  if (record && !entry && !needsSlate(record)) setEntry('direct');
   const live = useEndedLive();
   useFocusEffect(useCallback(() => noteScreen(), []));
 
@@ -75,7 +77,7 @@ function Player({ route }: ScreenProps<'Player'>) {
     };
     return <PlayerSlate eventEnded resource={record} onBackPress={close} onWatchReplay={watchReplay} />;
   }
-  if (record && !entry && needsSlate(record)) {
+  if (record && !entry) {
     return (
       <PlayerSlate
         resource={record}

@@ -27,6 +27,8 @@ const airing = (start: number, end: number, more: Partial<ResourceRecord> = {}) 
     ...more,
   }) as ResourceRecord;
 const recorded = { isDvrEnabled: true };
+const keptFor = (hours: number) =>
+  ({ channelInfo: { dvrEnabled: true, dvrDurationSeconds: hours * 3600 } }) as Partial<ResourceRecord>;
 const { Details, EPG } = PlaybackSource;
 
 it.each<[string, ResourceRecord, PlaybackSource | undefined, string]>([
@@ -36,9 +38,16 @@ it.each<[string, ResourceRecord, PlaybackSource | undefined, string]>([
   ['an event over, and recorded', event(-2, -1, { ...recorded, eventReplayEndDate: at(5) }), undefined, 'play'],
   ['an event whose recording is gone', event(-9, -8, { ...recorded, eventReplayEndDate: at(-1) }), undefined, 'slate'],
   ['a programme to come', airing(1, 2), Details, 'slate'],
+  ['a programme to come that a rail shows', airing(1, 2), undefined, 'slate'],
   ['a programme on air with a beginning', airing(-1, 1, recorded), Details, 'slate'],
+  ['a programme on air that a rail shows', airing(-1, 1, recorded), undefined, 'play'],
+  ['a programme of unknown times', { id: 'show', contentType: 'airing' } as ResourceRecord, undefined, 'play'],
   ['a programme over, and recorded', airing(-2, -1, recorded), Details, 'play'],
+  ['a programme over, and not recorded', airing(-2, -1), undefined, 'slate'],
+  ['a programme over, and still recorded', airing(-3, -2, keptFor(3)), undefined, 'play'],
+  ['a programme whose recording is gone', airing(-5, -4, keptFor(3)), undefined, 'slate'],
   ['a programme pressed in the guide', airing(-1, 1, recorded), EPG, 'play'],
+  ['a channel above the guide whose programme has just ended', airing(-2, -1), EPG, 'play'],
   ['a film', { id: 'film', contentType: 'movie' } as ResourceRecord, Details, 'play'],
   ['a sports show', { id: 'magazine', contentType: 'sportshow' } as ResourceRecord, undefined, 'play'],
   [
