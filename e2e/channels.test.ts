@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { holdClock } from './clock';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { moving, press, reaches, shown } from './steps';
+import { moving, press, pressControl, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -63,6 +63,14 @@ it('joins every channel live, without sound until somebody wants to watch', asyn
   await page.goBack();
   await reaches(page, 'Channels');
   await expect.poll(() => videos(page)).toEqual(['muted']);
+  // a film takes the screen from a channel that fills it
+  await pressControl(page, [200, 150], page.getByRole('button', { name: 'Full' }));
+  await expect.poll(() => shown(page, 'More').count()).toBe(0);
+  await page.goForward();
+  await reaches(page, 'Player');
+  await moving(page);
+  await page.goBack();
+  await reaches(page, 'Channels');
   await press(page, 'More');
   await expect.poll(() => videos(page)).toEqual([]);
 });

@@ -6,9 +6,14 @@ export const setSystemBarsHidden = (isHidden: boolean): void => {
   systemBars.setStatusBarHidden(isHidden);
 };
 
-/** Header, tabs and the system's bars: all that stands around an embedded player, and would cover it in full screen. */
-export const setChromeHidden = (isHidden: boolean): void => {
+/** The application's own header and tabs. */
+export const setAppBarsHidden = (isHidden: boolean): void => {
   store.dispatch(setShowAppHeader(!isHidden));
   store.dispatch(setShowAppBottomTabs(!isHidden));
+};
+
+/** Header, tabs and the system's bars: all that stands around an embedded player, and would cover it in full screen. */
+export const setChromeHidden = (isHidden: boolean): void => {
+  setAppBarsHidden(isHidden);
   setSystemBarsHidden(isHidden);
 };

@@ -10,7 +10,7 @@ import { useCustomWindowDimensions } from '../../../utils';
 import type { BackAction } from '../layer-props';
 import { PlaybackSource } from '../player-rules';
 import { usePlayerOrientationOnUpdate } from '../use-player-orientation-on-update';
-import { setChromeHidden, setSystemBarsHidden } from './chrome';
+import { setAppBarsHidden, setChromeHidden, setSystemBarsHidden } from './chrome';
 import { PlayerTransitionState, usePlayerTransition } from './use-player-transition';
 
 const { Idle, EnteringFullscreen, ExitingFullscreen, Closing } = PlayerTransitionState;
@@ -110,10 +110,11 @@ export function usePlayerFrame({ isEmbedded, playbackSource, allowNavigationGoBa
   useEffect(
     () => () => {
       clearTimeout(closing.current);
-      // The next player may already have the screen.
+      setAppBarsHidden(false);
+      // The next player may already have the rest of the screen.
       if (!store.getState().browse.isPlayerFullscreen || hasPlayerInFront()) return;
       setFullscreen(false);
-      setChromeHidden(false);
+      setSystemBarsHidden(false);
     },
     [],
   );
