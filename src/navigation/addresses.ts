@@ -63,7 +63,7 @@ const RULES: Record<string, AddressRule | undefined> = {
       resourceId ? { name: 'DetailsScreen', params: { resourceId, resourceType } } : undefined,
   },
   Player: {
-    identify: ({ played, ...params }: RootRoutes['Player']) => identifyContent(played ? { resource: played } : params),
+    identify: ({ played, ...params }: RootRoutes['Player']) => identifyContent(played ?? params),
     open: ({ resourceId, resourceType }) =>
       resourceId ? { name: 'Player', params: { resourceId, resourceType } } : undefined,
   },

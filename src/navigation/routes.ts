@@ -65,7 +65,7 @@ export type RootRoutes = {
     context?: PressContext;
     playbackSource?: string;
     /** What the player has gone on to since it was opened. */
-    played?: ResourceRecord;
+    played?: Pick<ContentParams, 'resourceId' | 'resourceType'>;
   };
   ParentalPin: undefined;
   OnboardingContentPreferenceSelector: { userDetails?: ConfirmOtpPayload } | undefined;

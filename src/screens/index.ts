@@ -14,6 +14,7 @@ export { useNewsClips } from './news-clips/use-news-clips';
 export { withParentalControl } from './parental-pin/with-parental-control';
 export { useLiveRestart } from './playback-errors/use-live-restart';
 export { usePlaybackErrorTexts, usePlayerErrorHandler } from './playback-errors/use-player-error-handler';
+export { useAddressOfPlayed } from './player-address/use-address-of-played';
 export { LayerBackButton } from './player-slate/LayerBackButton';
 export { needsSlate } from './player-slate/needs-slate';
 export { PlayerSlate } from './player-slate/PlayerSlate';

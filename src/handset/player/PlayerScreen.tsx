@@ -1,23 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../application';
 import { usePageName } from '../../application';
 import { PauseWhileCovered, playerStore, usePlayerStore } from '../../player';
-import { withParentalControl, withTitleKind } from '../../screens';
+import { useAddressOfPlayed, withParentalControl, withTitleKind } from '../../screens';
 import { getPlaybackSource } from './gate/playback-source';
 import { PlayerTemplate } from './PlayerTemplate';
-
-/** Has the address name what plays, so that a reload goes on with it and not with what the page was opened for. */
-function useAddressOfPlayed(navigation: ScreenProps<'Player'>['navigation']): void {
-  useEffect(() => {
-    let lastId: string | undefined;
-    return playerStore.subscribe(({ resource }) => {
-      if (!resource || resource.id === lastId) return;
-      if (lastId) navigation.setParams({ played: resource });
-      lastId = resource.id;
-    });
-  }, [navigation]);
-}
 
 /** Plays one item on the whole screen. While it plays on another display, the screen stays upright. */
 function Player({ route, navigation }: ScreenProps<'Player'>) {

@@ -11,6 +11,7 @@ import {
   NoContentFound,
   needsSlate,
   PlayerSlate,
+  useAddressOfPlayed,
   useEndedLive,
   useLiveRestart,
   usePlaybackErrorTexts,
@@ -42,7 +43,8 @@ function useRequestedRecord({ resource, resourceId, resourceType, action }: Para
 }
 
 /** Plays one item on the whole screen of a television. Another item takes the place of the route. */
-function Player({ route }: ScreenProps<'Player'>) {
+function Player({ route, navigation }: ScreenProps<'Player'>) {
+  useAddressOfPlayed(navigation);
   const { record: requested, isMissing } = useRequestedRecord(route.params ?? {});
   const [failure, setFailure] = useState<PlaybackFailure>();
   const [place, setPlace] = useState<number>();
