@@ -28,6 +28,14 @@ it('a link to a channel plays what is on there', async () => {
   expect(await stage.control('streams')).toMatchObject([{ contentId: 'wexa-one' }]);
 });
 
+it('a link to a match leads whoever lacks its pass to where that is had', async () => {
+  const context = (await stage.blank()).context();
+  await signIn(stage, context, 'tom@example.com');
+  const page = await stage.open({ context, path: '/liveevent/three-capes-stage-four' });
+  await page.getByRole('heading', { name: 'Unlock the full Three Capes: The Lighthouse Climb experience' }).waitFor();
+  expect(await stage.control('requests?path=/player/authorize')).toEqual([]);
+});
+
 it.each(['/movie/..%2F..%2Fadmin', '//?utm_source=newsletter'])('%s, which leads nowhere, leads home', async (path) => {
   const page = await stage.blank();
   await signIn(stage, page.context());

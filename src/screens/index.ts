@@ -2,6 +2,7 @@ export { CollectionDeepLinkType } from './collections/deep-link-type';
 export { NoContentFound } from './collections/NoContentFound';
 export { useCollectionRecord } from './collections/use-collection-record';
 export { getCollectionTitle, useCollectionReports } from './collections/use-collection-reports';
+export { withPass } from './event-access/with-pass';
 export { AccessNote } from './hero-metadata/AccessNote';
 export { renderResourceMetaData } from './hero-metadata/render-resource-meta';
 export { useHeroMeatDataMap } from './hero-metadata/use-hero-metadata';

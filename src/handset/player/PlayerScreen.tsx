@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../application';
 import { usePageName } from '../../application';
 import { PauseWhileCovered, playerStore, usePlayerStore } from '../../player';
-import { useAddressOfPlayed, withParentalControl, withTitleKind } from '../../screens';
+import { useAddressOfPlayed, withParentalControl, withPass, withTitleKind } from '../../screens';
 import { getPlaybackSource } from './gate/playback-source';
 import { PlayerTemplate } from './PlayerTemplate';
 
@@ -37,6 +37,6 @@ function Player({ route, navigation }: ScreenProps<'Player'>) {
   );
 }
 
-export const PlayerScreen = withTitleKind(withParentalControl(Player));
+export const PlayerScreen = withTitleKind(withParentalControl(withPass(Player)));
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });

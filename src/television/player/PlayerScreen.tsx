@@ -16,6 +16,7 @@ import {
   useLiveRestart,
   usePlaybackErrorTexts,
   withParentalControl,
+  withPass,
   withTitleKind,
 } from '../../screens';
 import { setActiveScreen, store, useAppSelector } from '../../store';
@@ -125,6 +126,6 @@ function Failure({ code, onRetry }: { code?: string; onRetry: () => void }) {
   );
 }
 
-export const PlayerScreen = withTitleKind(withParentalControl(Player));
+export const PlayerScreen = withTitleKind(withParentalControl(withPass(Player)));
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: 'black' } });
