@@ -90,7 +90,7 @@ function Offer({ resource, headline, children }: OfferProps) {
   const offer = (
     <HeroFrame
       resource={resource}
-      overlayGradientToken="detailsEventCardImageGradient"
+      overlayGradientToken={device.isTV ? 'gradients9' : 'detailsEventCardImageGradient'}
       titleStyle={styles.title}
       title={
         <TitleWidget resource={resource} enableTitleImage={false} typography="display.xLarge" textColor="highlight4" />
