@@ -28,6 +28,8 @@ const dialog = {
     padding: ['md', 'md', 'md', 'md'],
     width: '50%',
   },
+  // The heading begins where the options do.
+  modalHeaderStyle: { padding: ['zero'] },
   textStyle: option,
   selectedTextStyle: { textColorToken: 'primary' },
   optionsContainerStyle: optionRow,
@@ -206,6 +208,7 @@ const withSizesOf = (model: TypographySet, typography: TypographySet): Typograph
 
 /** Records that only phones and tablets have, in tokens that all editions have there. */
 const screenStylesOf = ({ atoms, molecules, organisms }: ThemeStyles) => {
+  const { selectStyle3 } = molecules.select ?? {};
   const { episodesCardTemplate } = molecules.cards ?? {};
   const { episodesFooterTemplate, episodesSecondaryFooterTemplate } = molecules.cardFooter ?? {};
   return {
@@ -213,6 +216,8 @@ const screenStylesOf = ({ atoms, molecules, organisms }: ThemeStyles) => {
     molecules: {
       profileAvatar: molecules.profileAvatar,
       settingsCard: molecules.settingsCard,
+      // A sheet would lie along the whole lower edge of a wide window.
+      select: { selectStyle3: { mode: selectStyle3?.mode } },
       cards: {
         episodesCardTemplate: {
           magnifyResourceImage: episodesCardTemplate?.magnifyResourceImage,

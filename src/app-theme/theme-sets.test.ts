@@ -81,6 +81,18 @@ describe('records that name each other', () => {
   });
 });
 
+describe('what lies over a page', () => {
+  it.each(looks)('lets it through while %s waits on a %s', (edition, device) => {
+    const [, opacity] = getThemeSet(edition, device).tokens.colors.veil.match(/^#.{6}(..)$/) ?? [];
+    expect(Number.parseInt(opacity, 16)).toBeLessThan(0xff);
+  });
+
+  it.each(EDITION_KEYS)('is a dialog on a tablet where %s offers a choice, and a sheet on a phone', (edition) => {
+    const modeOn = (device: DeviceType) => getThemeSet(edition, device).styles.molecules.select?.selectStyle3?.mode;
+    expect([modeOn(DeviceType.Tablet), modeOn(DeviceType.Handset)]).toEqual(['modal', 'bottomsheet']);
+  });
+});
+
 describe('tokens that a set lacks on purpose', () => {
   const dangling = [
     ['wexa', DeviceType.Handset, 'colors', 'templates.browse.catalogTemplate1.sectionTitleConfig.textColor'],

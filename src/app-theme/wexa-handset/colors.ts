@@ -89,4 +89,6 @@ export const colors = {
   see_all_gradient_var4: '#ff45d9',
   device_tag_gradient_var1: '#6D34AB',
   newsPlayListBackground: '#252732',
+  /** Over a page or film that waits. */
+  veil: '#000000CC',
 } as const;

@@ -112,4 +112,6 @@ export const colors = {
   goldVar1: '#FFC702',
   goldVar2: '#FC961F',
   blackVar1: '#070B23',
+  /** Over a page that waits. */
+  veil: '#FFFFFF1A',
 } as const;

@@ -60,4 +60,6 @@ export const colors = {
   transparentBlack: '#212427B3',
   gray80: '#333333B2',
   white10: '#FFFFFF1A',
+  /** Over a page that waits. */
+  veil: '#000000CC',
 } as const;

@@ -14,9 +14,6 @@ export function LoadingSpinner({ isLoading, style, size, backgroundColor }: Prop
   const { colors } = useTheme();
   if (!isLoading) return null;
   return (
-    <Spinner
-      size={size}
-      style={StyleSheet.flatten([{ backgroundColor: backgroundColor ?? colors.background2 }, style])}
-    />
+    <Spinner size={size} style={StyleSheet.flatten([{ backgroundColor: backgroundColor ?? colors.veil }, style])} />
   );
 }

@@ -123,6 +123,6 @@ export function EpisodesOverlay() {
 }
 
 const useStyles = themedStyles(({ colors }) => ({
-  overlay: { ...StyleSheet.absoluteFill, outlineWidth: 0, zIndex: 12, backgroundColor: colors.background2 },
+  overlay: { ...StyleSheet.absoluteFill, outlineWidth: 0, zIndex: 12, backgroundColor: colors.veil },
   hidden: { zIndex: -1, opacity: 0, pointerEvents: 'none' },
 }));
