@@ -15,18 +15,14 @@ import { usePlayerStore } from '../../../player';
 import { capitalizeText, isLiveContent } from '../../../utils';
 import { RuntimeTag } from '../RuntimeTag';
 
-const corner: KsTagProps = {
-  position: 'absolute',
-  xPosition: 'right',
-  yPosition: 'bottom',
-  margin: ['xxs'],
+const tag: KsTagProps = {
   padding: ['xxxs', 'xxs'],
   textColor: 'text1',
   backgroundColor: 'background2',
   additionalTextStyles: { letterSpacing: 0.48 },
 };
-const tabletRuntimeTag: KsTagProps = { ...corner, typography: 'label.xLarge', textSize: 'xxxs', radius: ['rad4'] };
-const runtimeTag: KsTagProps = { ...corner, typography: 'title.xSmall', textSize: 'xxs', radius: ['xs'] };
+const tabletRuntimeTag: KsTagProps = { ...tag, typography: 'label.xLarge', textSize: 'xxxs', radius: ['rad4'] };
+const runtimeTag: KsTagProps = { ...tag, typography: 'title.xSmall', textSize: 'xxs', radius: ['xs'] };
 
 interface Props {
   resource: Omit<KsResourceCardProps, 'cardStyle'>;
@@ -46,15 +42,17 @@ export function PlayerEpisodeResourceCardOverlay({ resource, runtime, progressOf
   const progress = live?.offset ? live.percent : getProgress(progressOffset, runtime);
   return (
     <View style={[styles.overlay, isPlaying && styles.dark]}>
-      {isPlaying && (
-        <View style={styles.playing}>
-          <KsIcon iconName="playing" size="xs" />
-          <Text typographyToken="label.xSmall" textSizeToken="xxs" textColorToken="highlight4">
-            {capitalizeText(text('player.nowPlaying'))}
-          </Text>
-        </View>
-      )}
-      <RuntimeTag runtime={runtime} tabletLook={tabletRuntimeTag} look={runtimeTag} />
+      <View style={styles.foot}>
+        <RuntimeTag runtime={runtime} tabletLook={tabletRuntimeTag} look={runtimeTag} />
+        {isPlaying && (
+          <View style={styles.playing}>
+            <KsIcon iconName="playing" size="xs" />
+            <Text typographyToken="label.xSmall" textSizeToken="xxs" textColorToken="highlight4">
+              {capitalizeText(text('player.nowPlaying'))}
+            </Text>
+          </View>
+        )}
+      </View>
       {progress ? (
         <KsProgressBar
           progress={progress}
@@ -74,12 +72,16 @@ const useStyles = themedStyles(({ colors, spacings }) => ({
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   // the mark has to be seen on bright pictures, too
   dark: { backgroundColor: colors.blackAlpha60 },
-  playing: {
+  // From the right corner on: where the length leaves no room beside it, the mark stands above.
+  foot: {
     position: 'absolute',
-    // close to the edge and to each other: the length of the episode stands beside them
     left: spacings.xxxs,
+    right: spacings.xxs,
     bottom: spacings.xxs,
-    flexDirection: 'row',
+    flexDirection: 'row-reverse',
+    flexWrap: 'wrap-reverse',
     alignItems: 'center',
+    columnGap: spacings.xxxs,
   },
+  playing: { flexDirection: 'row', alignItems: 'center', marginRight: 'auto' },
 }));
