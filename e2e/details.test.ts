@@ -82,14 +82,23 @@ describe.each(['phone', 'tablet'])('on a %s', (device) => {
   });
 });
 
-it('stays where it was scrolled to while another season or list takes the place of the one before', async () => {
+it('stays where it was scrolled to while the first episodes come, and while another season or list takes their place', async () => {
   const page = await open('tvseries', 'tern-island');
   const tab = (name: string) => page.getByRole('tab', { name, exact: true }).filter({ visible: true });
   const place = async () => (await tab('Extras').boundingBox())?.y;
+  const scroll = async () => {
+    await tab('Extras').evaluate((element) => element.scrollIntoView());
+    await rests(tab('Extras'));
+    return place();
+  };
+  const release = await hold(page, '**/content/series/*/episodes?*');
+  await page.reload();
+  const early = await scroll();
+  release();
   await shown(page, 'Season 3, Episode 2').waitFor();
-  await tab('Extras').evaluate((element) => element.scrollIntoView());
-  await rests(tab('Extras'));
-  const before = await place();
+  expect(await place()).toBe(early);
+
+  const before = await scroll();
   await stage.control('fail', { path: '/cp/content/series/*', delayMs: 1000 });
   await button(page, 'Season 3').click();
   await press(page, 'Season 1');

@@ -41,17 +41,15 @@ export function Episodes({ series, onChange }: Props) {
           }}
         />
       )}
-      {episodes.length === 0 && isLoading ? (
-        <ItemListShimmer />
-      ) : (
-        <ItemList
-          items={episodes}
-          hasMore={hasMore}
-          isLoading={isLoading}
-          onEndReached={loadMoreEpisodes}
-          onPress={(episode) => playItem(episode)}
-        />
-      )}
+      {episodes.length === 0 && isLoading && <ItemListShimmer />}
+      {/* Measured meanwhile, it draws at once: the page would be short for a moment, and lose its viewer's place. */}
+      <ItemList
+        items={episodes}
+        hasMore={hasMore}
+        isLoading={isLoading}
+        onEndReached={loadMoreEpisodes}
+        onPress={(episode) => playItem(episode)}
+      />
     </View>
   );
 }
