@@ -55,10 +55,11 @@ export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Prop
   return (
     <Section padding={['zero', 'ml']} style={styles.band}>
       <View style={[styles.row, { gap }]}>
-        {canSeek && <RewindButton {...look} defaultIcon={icons.ic_step_back} />}
+        {canSeek && <RewindButton {...look} pageKey="ArrowLeft" defaultIcon={icons.ic_step_back} />}
         {canPause && (
           <PlayPauseButton
             {...look}
+            pageKey=" "
             defaultIcon={icons.ic_adPlay}
             activeIcon={icons.pause}
             accessibilityLabel={text(playbackState === 'STARTED' ? 'names.pause' : 'names.play')}
@@ -68,7 +69,7 @@ export function CenterPlayerControlsContainer({ iconSize, playbackSource }: Prop
         )}
         {canSeek && (
           <View style={SeekButtonStyle(isAtLiveEdge && !!contentType)}>
-            <ForwardButton {...look} defaultIcon={icons.ic_step_forward} />
+            <ForwardButton {...look} pageKey="ArrowRight" defaultIcon={icons.ic_step_forward} />
           </View>
         )}
       </View>

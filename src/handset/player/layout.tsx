@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { Animated, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import { type ScaledTheme, themedStyles, useTheme } from '../../components';
+import { withoutSelection } from '../../platform/attention';
 import { PlayerWidgets } from '../../player';
 import { BottomPlayerControlsContainer } from './BottomPlayerControlsContainer';
 
@@ -24,7 +25,7 @@ export const MainContentWrapper = (view: ViewProps) => <View {...view} style={st
 /** Holds the picture and all layers over it. */
 export function RootWrapper(view: ComponentProps<typeof Animated.View>) {
   const { background5: backgroundColor } = useTheme().colors;
-  return <Animated.View {...view} style={[styles.root, { backgroundColor }]} />;
+  return <Animated.View {...view} style={[styles.root, withoutSelection, { backgroundColor }]} />;
 }
 
 /** Covers everything while the player changes its size or place. */

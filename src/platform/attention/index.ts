@@ -1,6 +1,15 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import type { Announce, LeavesKeyboard, MoveAttentionTo, UseAttention, WithMouse, WithoutPointer } from './types';
+import type {
+  Announce,
+  LeavesKeyboard,
+  MoveAttentionTo,
+  UseAttention,
+  UsePageKey,
+  WithMouse,
+  WithoutPointer,
+  WithoutSelection,
+} from './types';
 
 export type * from './types';
 
@@ -41,5 +50,7 @@ export const leavesKeyboard: LeavesKeyboard = {};
 export const announce: Announce = (text) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
+export const usePageKey: UsePageKey = () => {};
 export const withMouse: WithMouse = () => ({});
 export const withoutPointer: WithoutPointer = undefined;
+export const withoutSelection: WithoutSelection = undefined;

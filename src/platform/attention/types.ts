@@ -16,6 +16,16 @@ export type UseAttention = (view: RefObject<View | null>) => Attention;
 /** Properties of a view that hears whenever an ordinary mouse is moved over it. */
 export type WithMouse = (onMove: () => void) => Readonly<ViewProps>;
 
+/**
+ * Has a key do something while the view lies in front, whatever a mouse has pressed last. What was reached by keys keeps
+ * those that it needs itself.
+ */
+export type UsePageKey = (
+  view: RefObject<View | null> | undefined,
+  key: string | undefined,
+  onPress: () => void,
+) => void;
+
 /** Has a screen reader on a device say something. Browsers say by themselves what has the role of an alert. */
 export type Announce = (text: string) => void;
 
@@ -27,3 +37,6 @@ export type MoveAttentionTo = (view: View | null) => void;
 
 /** The style of a view over which a mouse has no pointer. */
 export type WithoutPointer = ViewStyle | undefined;
+
+/** The style of a view whose texts a mouse doesn't mark, be it dragged or pressed twice. */
+export type WithoutSelection = ViewStyle | undefined;

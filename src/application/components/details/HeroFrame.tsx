@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ResourceRecord } from '../../../api';
 import { type GradientToken, themedStyles, useTheme } from '../../../components';
 import { DescriptionWidget, HeroCard } from '../../../details';
+import { withoutSelection } from '../../../platform/attention';
 import { device } from '../../../platform/device';
 import { AspectRatio, ImageType } from '../../../types';
 
@@ -34,7 +35,7 @@ export function HeroFrame({
   const ratio = device.isTV ? AspectRatio._21by9 : isWide ? AspectRatio._16by9 : AspectRatio._1by1;
   return (
     <View style={styles.header}>
-      <View>
+      <View style={withoutSelection}>
         <HeroCard
           resource={resource}
           heroAspectRatio={ratio}

@@ -1,7 +1,7 @@
 import { memo, type Ref, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Animated, FlatList, type View } from 'react-native';
 import type { ResourceRecord } from '../../../api';
-import { useAttention } from '../../../platform/attention';
+import { useAttention, withoutSelection } from '../../../platform/attention';
 import { device } from '../../../platform/device';
 import { turnsToFocus } from '../../../platform/focus';
 import { horizontalSnap } from '../../../platform/snapping';
@@ -133,7 +133,7 @@ function LoopCarousel({
         keyExtractor={keyOf}
         getItemLayout={getItemLayout}
         horizontal={isHorizontal}
-        style={snaps && horizontalSnap.list(listHorizontalPaddingStyle.paddingLeft)}
+        style={[withoutSelection, snaps && horizontalSnap.list(listHorizontalPaddingStyle.paddingLeft)]}
         contentContainerStyle={[
           listHorizontalPaddingStyle,
           // The last place needs as much room beside it as the first, or the row couldn't go round from there.

@@ -4,9 +4,12 @@ import { scrollViewAround } from './scroll-view';
 
 /** The page in front lies in the middle of the window. A film may stand above what scrolls. */
 const PLACES = [0.5, 0.75];
-const findPage = (): HTMLElement | undefined => {
+export const inFront = (part = PLACES[0]) => {
   const { width, height } = pageSize();
-  const views = PLACES.map((part) => scrollViewAround(document.elementFromPoint(width / 2, height * part), 'Y'));
+  return document.elementFromPoint(width / 2, height * part);
+};
+const findPage = (): HTMLElement | undefined => {
+  const views = PLACES.map((part) => scrollViewAround(inFront(part), 'Y'));
   return views.find((view) => view !== null) ?? undefined;
 };
 
@@ -20,6 +23,11 @@ const FIELDS = 'input, textarea, select';
 let isChosenByKeys = false;
 const noteFocus = ({ target }: FocusEvent) => {
   isChosenByKeys = (target as Element).matches(':focus-visible');
+};
+/** What has the focus, unless a press has only left it there. The next key would make the browser show it. */
+export const chosenByKeys = () => {
+  const { activeElement, body } = document;
+  return isChosenByKeys && activeElement !== body ? activeElement : null;
 };
 
 const KEYS = ['PageDown', 'PageUp', 'ArrowDown', 'ArrowUp', 'Home', 'End', ' '];

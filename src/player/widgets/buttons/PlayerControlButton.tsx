@@ -1,8 +1,14 @@
+import { createContext, type RefObject, use } from 'react';
+import type { View } from 'react-native';
 import { type IconDrawing, type IconSizeToken, KsButton, type KsButtonProps, useTheme } from '../../../components';
-import { usePlayerStore } from '../../store/player-store';
+import { usePageKey } from '../../../platform/attention';
+import { playerStore, usePlayerStore } from '../../store/player-store';
 import { keepControls } from '../local-events';
 
 const DEFAULT_ICON_SIZE = 24;
+
+/** What lies over the picture, the controls among it. */
+export const ControlsArea = createContext<RefObject<View | null> | undefined>(undefined);
 
 type FromButton = Omit<KsButtonProps, 'icon' | 'iconSize' | 'styleKey' | 'backgroundColorToken' | 'onPress'>;
 
@@ -18,6 +24,8 @@ export interface PlayerControlButtonProps extends FromButton {
   /** Can be pressed while the controls are hidden, too. */
   overrideOnPress?: boolean;
   onPress?: () => void;
+  /** Presses it, too, as long as nothing covers the film. That shows hidden controls. */
+  pageKey?: string;
   /** For callers that tell their buttons apart. */
   context?: unknown;
 }
@@ -32,6 +40,7 @@ export function PlayerControlButton({
   backgroundColor,
   overrideOnPress,
   onPress,
+  pageKey,
   context: _context,
   pointerEvents,
   ...button
@@ -42,6 +51,13 @@ export function PlayerControlButton({
   const Icon = (isActive && activeIcon) || defaultIcon;
   const token = iconSize || (buttonStyle && atoms.buttons?.[buttonStyle]?.iconSize) || 'sm';
   const size = typeof iconSize === 'number' ? iconSize : iconSizes[token as IconSizeToken] || scale(DEFAULT_ICON_SIZE);
+  usePageKey(use(ControlsArea), pageKey, () => {
+    const { playerControlsDisabled, setPlayerControlsVisibility } = playerStore.getState();
+    if (playerControlsDisabled) return;
+    setPlayerControlsVisibility(true);
+    keepControls();
+    onPress?.();
+  });
   return (
     <KsButton
       styleKey={buttonStyle}

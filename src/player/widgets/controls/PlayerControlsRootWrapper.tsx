@@ -4,6 +4,7 @@ import { KsContainer, type KsContainerProps, useLocalizedTexts } from '../../../
 import { useAttention, withMouse, withoutPointer } from '../../../platform/attention';
 import { useCurrentPlayer } from '../../playback/use-current-player';
 import { usePlayerStore } from '../../store/player-store';
+import { ControlsArea } from '../buttons/PlayerControlButton';
 import { type DoubleTapOptions, useDoubleTap } from './use-double-tap';
 import { usePlayerControlsAnimation } from './use-player-controls-animation';
 import { useTaps } from './use-taps';
@@ -100,7 +101,7 @@ export function PlayerControlsRootWrapper({
         )}
         {/* Without a place in the layout, they can't be reached by keys and screen readers either. */}
         <Animated.View style={[styles.fill, fading, style, !playerControlsVisible && styles.gone]}>
-          {children}
+          <ControlsArea value={area}>{children}</ControlsArea>
         </Animated.View>
       </View>
     </KsContainer>

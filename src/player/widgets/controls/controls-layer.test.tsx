@@ -27,7 +27,7 @@ function draw(state: Partial<PlayerStoreState> = {}, props: Partial<PlayerContro
   });
   renderThemed(
     <PlayerControlsRootWrapper {...props}>
-      <PlayerControlButton text="button" onPress={pressed} />
+      <PlayerControlButton text="button" pageKey=" " onPress={pressed} />
     </PlayerControlsRootWrapper>,
     { window: { width: 400, height: 800 } },
   );
@@ -98,6 +98,29 @@ it('serves a viewer who presses keys: they come by the picture, and stay while t
   act(() => control.blur());
   pass(5000);
   expect(areVisible()).toBe(false);
+});
+
+it('presses a control by its key, but neither under what covers the film nor twice', () => {
+  let front: Element | null = null;
+  Object.assign(document, { elementFromPoint: () => front });
+  draw();
+  const press = (target: Element, event = {}) => act(() => void fireEvent.keyDown(target, { key: ' ', ...event }));
+  press(document.body);
+  expect(pressed).not.toHaveBeenCalled();
+  front = area();
+  press(document.body);
+  press(document.body, { repeat: true });
+  expect(pressed).toHaveBeenCalledOnce();
+  expect(areVisible()).toBe(true);
+  // A mouse has left the focus there.
+  const control = screen.getByRole('button', { name: 'button' });
+  control.focus();
+  press(control);
+  fireEvent.keyUp(control, { key: ' ' });
+  expect(pressed).toHaveBeenCalledTimes(2);
+  act(() => playerStore.setState({ playerControlsDisabled: true }));
+  press(document.body);
+  expect(pressed).toHaveBeenCalledTimes(2);
 });
 
 it('brings them to a mouse that is moved, and takes its pointer away with them', () => {
