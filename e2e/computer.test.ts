@@ -95,6 +95,44 @@ it.each(['phone', 'computer'] as const)(
   },
 );
 
+it('obeys keys and a mouse in a film, and gives it the whole screen until it is left', async () => {
+  const page = await open('/DetailsScreen?resourceId=paper-comets&resourceType=movie');
+  await page.getByRole('button', { name: 'PLAY MOVIE' }).click();
+  await reaches(page, 'Player');
+  await moving(page);
+  const film = () =>
+    page.evaluate(() => {
+      const { currentTime = 0, paused } = document.querySelector('video') ?? {};
+      return { place: currentTime, paused };
+    });
+  await page.keyboard.press(' ');
+  await within(async () => (await film()).paused).toBe(true);
+  const { place } = await film();
+  await page.getByRole('button', { name: 'Forward 15 seconds' }).click();
+  await within(async () => (await film()).place).toBeGreaterThan(place + 14);
+  await page.keyboard.press('ArrowRight');
+  await within(async () => (await film()).place).toBeGreaterThan(place + 29);
+  await page
+    .getByText(/^\d+:\d\d$/)
+    .filter({ visible: true })
+    .first()
+    .dblclick();
+  expect(await page.evaluate(() => String(getSelection()))).toBe('');
+
+  const hasScreen = () => page.evaluate(() => !!document.fullscreenElement);
+  const button = page.getByRole('button', { name: 'Full screen', exact: true });
+  await button.click();
+  await within(hasScreen).toBe(true);
+  await page.keyboard.press('Escape');
+  await within(hasScreen).toBe(false);
+  await button.click();
+  await within(hasScreen).toBe(true);
+  expect(routeOf(page)).toBe('Player');
+  await page.goBack();
+  await reaches(page, 'DetailsScreen');
+  await within(hasScreen).toBe(false);
+});
+
 it("keeps the place on a page whose window becomes a phone's for a while", async () => {
   const page = await open();
   const rail = page.getByText('Pick a mood', { exact: true });

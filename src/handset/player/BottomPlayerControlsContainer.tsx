@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useIcons, useKsSafeAreaInsets, useTheme } from '../../components';
 import { useText } from '../../localization';
+import { useFullScreen } from '../../platform/full-screen';
 import { PlayerWidgets, useAdsStore, usePlayerStore } from '../../player';
 import { isLinear } from '../../utils';
 import { ActionRow } from './ActionRow';
@@ -35,6 +36,7 @@ export function BottomPlayerControlsContainer({
   const contentType = usePlayerStore((state) => state.resource?.contentType);
   const isSidePanelOpen = usePlayerStore((state) => state.sidePanelVisible);
   const isAdPlaying = useAdsStore((state) => state.isAdPlaying);
+  const hasScreen = useFullScreen();
 
   if (hasNothingToControl(playbackState)) return null;
   if (isAdPlaying && enableAdControlsForResourceType(contentType, playbackSource)) {
@@ -50,10 +52,10 @@ export function BottomPlayerControlsContainer({
       {!isSidePanelOpen && !isPortrait && (
         <FullScreenButtonContainer>
           <ActionRow canSeek={canSeek} />
-          {playbackSource === PlaybackSource.EPG && (
+          {(playbackSource === PlaybackSource.EPG || hasScreen !== undefined) && (
             <PlayerWidgets.FullscreenToggleButton
-              defaultIcon={icons.ic_minimize}
-              accessibilityLabel={text('names.exitFullScreen')}
+              defaultIcon={hasScreen === false ? icons.ic_maximize : icons.ic_minimize}
+              accessibilityLabel={text(hasScreen === false ? 'names.fullScreen' : 'names.exitFullScreen')}
               padding={['sm', 'sm']}
               onPress={onFullscreenToggle}
             />

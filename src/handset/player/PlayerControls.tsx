@@ -24,9 +24,10 @@ const TABLET_ZONES = { forwardZone: TABLET_FORWARD_ZONE, rewindZone: TABLET_REWI
 
 interface Props {
   onBackPress: () => void;
-  /** Into full screen from an upright screen, and out of it. */
+  /** Into full screen from an upright screen. */
   onEnterFullscreen: () => void;
-  onLeaveFullscreen: () => void;
+  /** Out of it. A computer's film also goes into it. */
+  onToggleFullscreen: () => void;
   playbackSource?: PlaybackSource;
   enableAdControls: boolean;
   /** The player is part of an upright screen and not full screen. */
@@ -69,7 +70,7 @@ export function PlayerControls(props: Props) {
   );
 }
 
-function Bars({ onBackPress, onLeaveFullscreen, playbackSource, enableAdControls, isInline }: Props) {
+function Bars({ onBackPress, onToggleFullscreen, playbackSource, enableAdControls, isInline }: Props) {
   const { selectDeviceType } = useTheme();
   const isScrubbing = usePlayerStore((state) => state.centerPlayerControlsVisible);
   return (
@@ -88,7 +89,7 @@ function Bars({ onBackPress, onLeaveFullscreen, playbackSource, enableAdControls
       )}
       <BottomControlsWrapper
         isPortrait={isInline}
-        onFullscreenToggle={onLeaveFullscreen}
+        onFullscreenToggle={onToggleFullscreen}
         playbackSource={playbackSource}
       />
     </>

@@ -116,7 +116,7 @@ export function PlayingView({ playerRef, playbackSource, frame, disposePlayer, .
       <PlayerControls
         onBackPress={() => void back()}
         onEnterFullscreen={frame.enterFullscreen}
-        onLeaveFullscreen={frame.leaveFullscreen}
+        onToggleFullscreen={frame.toggleFullscreen}
         playbackSource={playbackSource}
         enableAdControls={enableAdControls}
         isInline={isInline}

@@ -42,3 +42,6 @@ export const chosenDevice = (): ChosenDevice => {
   readFrom = search;
   return chosen;
 };
+
+/** Computers that have a touch screen, too, count on their mouse before all else. */
+export const isComputer = () => !chosenDevice().kind && !matchMedia('(pointer: coarse)').matches;

@@ -2,7 +2,7 @@ import { buildValues, ConfigKeys } from '../build-values';
 import { randomUuid } from '../crypto/uuid';
 import { pageSize } from '../host/browser/browser-window';
 import { browserItems } from '../storage/browser-items';
-import { chosenDevice, type DeviceKind } from './chosen-device';
+import { chosenDevice, type DeviceKind, isComputer } from './chosen-device';
 import type { Device } from './types';
 
 export type * from './types';
@@ -22,8 +22,6 @@ const readUniqueId = () => {
 };
 
 const TABLET_MIN_SIDE = 600;
-/** Computers that have a touch screen, too, count on their mouse before all else. */
-const isComputer = () => !chosenDevice().kind && !matchMedia('(pointer: coarse)').matches;
 /** What the address names, else what the window fits. Each measuring asks for it: what costs least comes first. */
 const kindNow = (): DeviceKind => {
   const { kind } = chosenDevice();

@@ -56,6 +56,6 @@ const useStyles = themedStyles(({ scale, selectDeviceType, spacings }, isPortrai
       gap: spacings.xxs,
       minHeight,
     },
-    fullScreen: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'flex-end', minHeight },
+    fullScreen: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', minHeight },
   };
 });

@@ -1,7 +1,10 @@
+import { setFullScreen } from '../../../platform/full-screen';
 import { systemBars } from '../../../platform/system-bars';
 import { setShowAppBottomTabs, setShowAppHeader, store } from '../../../store';
 
+/** A browser's own bars go with full screen. */
 export const setSystemBarsHidden = (isHidden: boolean): void => {
+  setFullScreen(isHidden);
   systemBars.setNavigationBarHidden(isHidden);
   systemBars.setStatusBarHidden(isHidden);
 };

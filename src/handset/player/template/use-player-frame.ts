@@ -4,6 +4,7 @@ import { BackHandler } from 'react-native';
 import { canTurnScreen } from '../../../application';
 import { useLatest } from '../../../components';
 import { navigationSDK, useFocusEffect } from '../../../navigation';
+import { setFullScreen, useFullScreen } from '../../../platform/full-screen';
 import { PlayerGlobalEventsType, PlayerSDKInstance, playerStore } from '../../../player';
 import { setIsPlayerFullscreen, store, useAppSelector } from '../../../store';
 import { useCustomWindowDimensions } from '../../../utils';
@@ -71,6 +72,22 @@ export function usePlayerFrame({ isEmbedded, playbackSource, allowNavigationGoBa
     setFullscreen(false);
   };
 
+  const hasScreen = useFullScreen();
+  /** On a computer a film with a page of its own stays, and gets the whole screen besides its window. */
+  const toggleFullscreen = () => {
+    if (isEmbedded || hasScreen === undefined) leaveFullscreen();
+    else setFullScreen(!hasScreen);
+  };
+  // Escape takes the screen away without asking the page: a channel is part of it again.
+  const onScreenLost = useLatest(() => {
+    if (isEmbedded && !hasPlayerInFront()) leaveFullscreen();
+  });
+  const hadScreen = useRef(hasScreen);
+  useEffect(() => {
+    if (hadScreen.current && !hasScreen) onScreenLost.current();
+    hadScreen.current = hasScreen;
+  }, [hasScreen, onScreenLost]);
+
   const latestBack = useLatest<BackAction>((options) => {
     if (isEmbedded && !hasPlayerInFront()) {
       if (isFullscreen) {
@@ -119,5 +136,5 @@ export function usePlayerFrame({ isEmbedded, playbackSource, allowNavigationGoBa
     [],
   );
 
-  return { isInline, isFullscreen, isCovered: transition !== Idle, back, enterFullscreen, leaveFullscreen };
+  return { isInline, isFullscreen, isCovered: transition !== Idle, back, enterFullscreen, toggleFullscreen };
 }

@@ -1,5 +1,5 @@
 import { fireEvent } from '@testing-library/react';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { BackHandler } from './BackHandler';
 
 it('asks the latest listener first, and stops at the one who has dealt with it', () => {
@@ -20,4 +20,24 @@ it('asks the latest listener first, and stops at the one who has dealt with it',
   expect(back()).toBe('passes root');
   document.addEventListener('keyup', (event) => event.stopPropagation(), { once: true }); // an open dialog
   expect(back()).toBe('');
+});
+
+it('leaves the page alone when Escape has ended full screen', () => {
+  const onBack = vi.fn(() => true);
+  BackHandler.addEventListener('hardwareBackPress', onBack);
+  const exitFullscreen = vi.fn(async () => {});
+  const setFullScreen = (fullscreenElement: Element | null) => {
+    Object.assign(document, { fullscreenElement, exitFullscreen });
+    fireEvent(document, new Event('fullscreenchange'));
+  };
+  const release = () => fireEvent.keyUp(document.body, { key: 'Escape' });
+  setFullScreen(document.body);
+  release();
+  expect(exitFullscreen).toHaveBeenCalledOnce();
+  setFullScreen(null);
+  release();
+  expect(onBack).not.toHaveBeenCalled();
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  release();
+  expect(onBack).toHaveBeenCalledOnce();
 });

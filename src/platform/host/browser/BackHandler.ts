@@ -7,9 +7,20 @@ let handlers: Handler[] = [];
 /** The last one who listens is asked first; the first who answers true has dealt with it. */
 export const goBack = () => handlers.findLast((handler) => handler()) !== undefined;
 
+/** Browsers end full screen by Escape themselves. Some let the page hear of the key's release alone. */
+let hasEndedFullScreen = false;
+const onFullScreenChange = () => {
+  hasEndedFullScreen = !document.fullscreenElement;
+};
+const onKeyDown = () => {
+  hasEndedFullScreen = false;
+};
+
 // A dialog stops the key at the document, and goes back itself.
 const onKeyUp = (event: KeyboardEvent) => {
-  if (event.key === 'Escape' && !event.defaultPrevented) goBack();
+  if (event.key !== 'Escape' || event.defaultPrevented || hasEndedFullScreen) return;
+  if (document.fullscreenElement) void document.exitFullscreen();
+  else goBack();
 };
 
 let started = false;
@@ -17,6 +28,8 @@ const start = () => {
   if (started) return;
   started = true;
   startPageHistory(goBack);
+  document.addEventListener('fullscreenchange', onFullScreenChange);
+  window.addEventListener('keydown', onKeyDown, true);
   window.addEventListener('keyup', onKeyUp);
 };
 
