@@ -428,7 +428,7 @@ export interface NativeEvents {
     dismissPlayer: unknown;
     /** The player has closed: by Back, or because it was asked to. */
     dismissedPlayer: unknown;
-    /** A view of the application lies over the film and has the keys: the countdown to the next episode begins. */
+    /** A view of the application has the keys over the film: only then does the countdown to the next episode begin. */
     overlayShown: unknown;
     /** Only when a view was there: nothing more is offered at the end of the film then. */
     dismissedOverlay: unknown;
