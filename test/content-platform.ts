@@ -14,6 +14,7 @@ export function connectContentPlatform(): void {
     smartWatchServiceEndpoint: ADDRESS,
     favoriteEndpoint: ADDRESS,
     recomendationsEndpoint: ADDRESS,
+    searchEndpoint: ADDRESS,
   } as never);
   store.dispatch(setHnAuthToken({ hnAuthToken: 'platform', expiresIn: 100 * HOUR_MS }));
   store.dispatch(setOvatToken({ ovatToken: 'viewer', ovatExpiresIn: 100 * HOUR_MS }));

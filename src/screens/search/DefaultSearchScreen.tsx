@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { ResourceRecord } from '../../api';
+import { isMissing, type ResourceRecord } from '../../api';
 import { EndlessScrollView } from '../../application';
 import { useTheme } from '../../components';
 import { useText } from '../../localization';
@@ -16,7 +16,7 @@ interface Props {
   /** The viewer begins to drag the page. */
   onScroll: () => void;
   recommendations?: readonly ResourceRecord[] | null;
-  recommendationsLoading: boolean;
+  recommendationsError?: unknown;
   onRecommendationsLoadMore: () => void;
   recommendationsHasMore?: boolean;
 }
@@ -29,13 +29,15 @@ export const DefaultSearchScreen = memo(function DefaultSearchScreen({
   onClearAll,
   onScroll,
   recommendations,
-  recommendationsLoading,
+  recommendationsError,
   onRecommendationsLoadMore,
   recommendationsHasMore = false,
 }: Props) {
   const text = useText();
   const { spacings } = useTheme();
-  if (recommendationsLoading && !recommendations?.length) return <DefaultSearchShimmer />;
+  const isAwaited = !recommendations && !isMissing(recommendationsError);
+  // The first list comes soon. After a failure it may take long, and the last searches are of use meanwhile.
+  if (isAwaited && !recommendationsError) return <DefaultSearchShimmer />;
   return (
     <EndlessScrollView
       showsVerticalScrollIndicator={false}
@@ -54,7 +56,11 @@ export const DefaultSearchScreen = memo(function DefaultSearchScreen({
           onClearAll={onClearAll}
         />
       ) : null}
-      <RecommendationsGrid headerTitle={text('search.popularSearch')} data={recommendations ?? undefined} />
+      {isAwaited ? (
+        <DefaultSearchShimmer />
+      ) : (
+        <RecommendationsGrid headerTitle={text('search.popularSearch')} data={recommendations ?? undefined} />
+      )}
     </EndlessScrollView>
   );
 });

@@ -95,7 +95,7 @@ export function useSearchTemplateState({ debouncedSearchText, isListening, onRes
     },
     popular: {
       recommendations: popular.data,
-      recommendationsLoading: popular.loading,
+      recommendationsError: popular.error,
       recommendationsHasMore: popular.hasMore,
       onRecommendationsLoadMore,
     },

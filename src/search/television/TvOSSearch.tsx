@@ -75,7 +75,7 @@ export function TvOSSearch(props: TvOSSearchProps) {
   const contentHeight = height - (isGrid ? 0 : scale(KEYBOARD_HEIGHT));
   const centred: ViewStyle = isGrid ? {} : { height: contentHeight, alignItems: 'center', justifyContent: 'center' };
 
-  const isLoading = props.isLoading || (popular.loading && !popular.data);
+  const isLoading = props.isLoading || (!term && popular.loading && !popular.data);
   const results =
     term && !data.length ? (
       <View style={centred}>{NoResultsComponent ? <NoResultsComponent searchTerm={term} /> : null}</View>
