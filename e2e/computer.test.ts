@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, isUncovered, moving, reaches, routeOf } from './steps';
+import { card, isUncovered, moving, reaches, routeOf, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -133,6 +133,14 @@ it('obeys keys and a mouse in a film, and gives it the whole screen until it is 
   await within(hasScreen).toBe(false);
 });
 
+/** From a computer's window to a phone's, or back. */
+async function changeWindow(page: Page, width: number) {
+  const loader = page.getByTestId('full-screen-loader');
+  await page.setViewportSize({ width, height: 900 });
+  await loader.waitFor();
+  await loader.waitFor({ state: 'detached' });
+}
+
 it("keeps the place on a page whose window becomes a phone's for a while", async () => {
   const page = await open();
   const rail = page.getByText('Pick a mood', { exact: true });
@@ -141,13 +149,32 @@ it("keeps the place on a page whose window becomes a phone's for a while", async
     await page.mouse.wheel(0, 100);
     return (await rail.count()) > 0 && seenPart(rail);
   }).toBe(1);
-  const loader = page.getByTestId('full-screen-loader');
   for (const width of [500, 1440]) {
-    await page.setViewportSize({ width, height: 900 });
-    await loader.waitFor();
-    await loader.waitFor({ state: 'detached' });
+    await changeWindow(page, width);
     await within(() => seenPart(rail)).toBe(1);
   }
+});
+
+it("keeps the place among the results of a search, too, whose window becomes a phone's for a while", async () => {
+  const page = await open('/Search');
+  await page.getByRole('textbox').fill('the');
+  await shown(page, 'Movies').waitFor();
+  const PLACE = 700;
+  await page.mouse.move(700, 600);
+  const place = () =>
+    page.evaluate(() => {
+      let list = document.elementFromPoint(700, 600);
+      while (list && !list.scrollTop) list = list.parentElement;
+      return list?.scrollTop ?? 0;
+    });
+  // More results come on the way.
+  await within(async () => {
+    await page.mouse.wheel(0, PLACE - (await place()));
+    return place();
+  }).toBe(PLACE);
+  await changeWindow(page, 500);
+  await changeWindow(page, 1440);
+  await within(place).toBe(PLACE);
 });
 
 it('keeps the place among cards that a narrower window lays out anew', async () => {

@@ -14,5 +14,12 @@ export function RecyclingList<Item>({
   ...list
 }: ComponentProps<typeof LegendList<Item>>) {
   const styles = StyleSheet.flatten([style, list.showsVerticalScrollIndicator === false && WITHOUT_BAR]);
-  return <LegendList<Item> {...(list as ComponentProps<typeof LegendList<Item>>)} style={styles} />;
+  return (
+    <LegendList<Item>
+      {...(list as ComponentProps<typeof LegendList<Item>>)}
+      // Pages keep their places while a window changes. The list would move its own once more.
+      maintainVisibleContentPosition={false}
+      style={styles}
+    />
+  );
 }
