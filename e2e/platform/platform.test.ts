@@ -64,6 +64,17 @@ it('moves focus by remote control through rails, menu and dialog', async () => {
 it('reports the lines of a text as the browser breaks them', async () => {
   const page = await open('phone');
   await expect.poll(() => logged(page)).toContain('one two |three |four');
+
+  // Below another page it has none.
+  await page.evaluate(async () => {
+    const { style } = document.body;
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    style.display = 'none';
+    await nextFrame().then(nextFrame);
+    style.display = '';
+    await nextFrame().then(nextFrame);
+  });
+  expect(await logged(page)).not.toContain('');
 });
 
 it('turns the stage with the orientation, and the pointer with it', async () => {

@@ -12,6 +12,7 @@ export function MeasuredText({ onTextLayout, onLayout, ...props }: TextProps & {
   const report = useCallback(() => {
     if (!element.current) return;
     const lines = measureLines(element.current);
+    if (!lines.length && element.current.textContent) return; // below another page nothing is laid out
     const now = JSON.stringify(lines);
     if (now === reported.current) return;
     reported.current = now;
