@@ -16,7 +16,8 @@ export const orientation: OrientationLocker = {
     const { width, height } = stageSize();
     return width > height ? 'LANDSCAPE-LEFT' : 'PORTRAIT';
   },
-  isLocked: () => locked,
+  // A page that fills its window turns with it, whatever was asked for.
+  isLocked: () => locked && !device.fillsWindow,
   lockToPortrait: () => lock('portrait'),
   lockToLandscape: () => lock('landscape'),
   unlockAllOrientations: () => lock(undefined),
