@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { expect, it } from 'vitest';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, isUncovered, moving, reaches, routeOf, shown } from './steps';
+import { card, isUncovered, moving, reaches, routeOf, scrolledBy, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -161,12 +161,7 @@ it("keeps the place among the results of a search, too, whose window becomes a p
   await shown(page, 'Movies').waitFor();
   const PLACE = 700;
   await page.mouse.move(700, 600);
-  const place = () =>
-    page.evaluate(() => {
-      let list = document.elementFromPoint(700, 600);
-      while (list && !list.scrollTop) list = list.parentElement;
-      return list?.scrollTop ?? 0;
-    });
+  const place = () => scrolledBy(page.getByRole('link').filter({ visible: true }).first());
   // More results come on the way.
   await within(async () => {
     await page.mouse.wheel(0, PLACE - (await place()));

@@ -4,7 +4,19 @@ import { createClient } from '../services/testClient';
 import { holdClock, pass, passUntil } from './clock';
 import { SIZES } from './harness';
 import { provideStage } from './stage';
-import { card, goTo, moving, press, pressControl, pressOn, reaches, showControl, shown, turn } from './steps';
+import {
+  card,
+  drawFinger,
+  goTo,
+  moving,
+  press,
+  pressControl,
+  pressOn,
+  reaches,
+  showControl,
+  shown,
+  turn,
+} from './steps';
 import { signIn } from './storage';
 
 /** Long enough to be well before the end, where the next item announces itself. */
@@ -86,12 +98,8 @@ it('goes from one episode to the next, counts the first as seen, and lets the vi
   await page.setViewportSize(SIZES.phone);
   const place = async () => (await card(page, 'Three Blueberries').boundingBox())?.y ?? 0;
   const start = await place();
-  const finger = await page.context().newCDPSession(page);
-  for (const [type, y] of [['touchStart', 500] as const, ['touchMove', 450] as const, ['touchMove', 300] as const]) {
-    await finger.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 200, y }] });
-  }
+  await drawFinger(page, 200, 500, 300);
   await expect.poll(place).toBeLessThan(start);
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await turn(page);
   await pressOn(card(page, 'Three Blueberries'));
   await page.getByRole('button', { name: 'Season 1' }).waitFor({ state: 'hidden' });

@@ -1,8 +1,8 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import { provideStage } from './stage';
-import { press, pressOn, reaches, shown } from './steps';
+import { drawFinger, press, pressOn, reaches, scrolledBy, shown, turn } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -34,7 +34,8 @@ describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
     expect(await searches()).toHaveLength(1);
     // The viewer may not have finished typing.
     const field = page.getByPlaceholder(/^Search/);
-    expect(await field.evaluate((input) => input === document.activeElement)).toBe(true);
+    const isTyping = () => field.evaluate((input) => input === document.activeElement);
+    expect(await isTyping()).toBe(true);
     await press(page, 'Movies');
     await expect.poll(async () => (await searches()).length).toBe(2);
     expect((await searches())[1]).toMatchObject({ term: 'ferry', pageNumber: '1', pageSize: '15' });
@@ -46,6 +47,7 @@ describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
     await page.goBack();
     await reaches(page, 'Search');
     await page.getByLabel('Clear').click();
+    expect(await isTyping()).toBe(true);
     await shown(page, 'Recent Searches').waitFor();
     await press(page, 'The Last Night Ferry');
     await shown(page, 'Movies').waitFor();
@@ -78,6 +80,18 @@ describe.each(['phone', 'tablet'] as const)('search on a %s', (device) => {
     await page.waitForLoadState('networkidle');
     const before = (await suggested()).length;
     await expect.poll(async () => scroll().then(async () => (await suggested()).length)).toBeGreaterThan(before);
+
+    const heading = shown(page, 'Popular Searches');
+    await expect.poll(() => drawFinger(page, 200, 80, 380).then(() => scrolledBy(heading))).toBe(0);
+    // A phone's page stands as a column on a screen held sideways, and thumbs beside it.
+    if (device === 'tablet') return;
+    await turn(page);
+    await expect.poll(() => drawFinger(page, 50, 380, 80).then(() => scrolledBy(heading))).toBeGreaterThan(0);
+    // A keyboard takes most of the height there. What is typed can be read all the same.
+    await page.setViewportSize({ width: 917, height: 160 });
+    const sizeIn = (text: Locator) => text.evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize));
+    await expect.poll(() => sizeIn(heading)).toBeLessThan(12);
+    expect(await sizeIn(field)).toBe(16);
   });
 });
 

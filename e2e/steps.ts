@@ -84,6 +84,27 @@ export async function look(page: Page, name: string): Promise<void> {
   await page.screenshot({ path: `${process.env.PICTURES}/${name}.png` });
 }
 
+/** Draws a finger over the page: up or down, as the page's own scrolling takes it. */
+export async function drawFinger(page: Page, x: number, from: number, to: number): Promise<void> {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [{ x, y: from }]);
+  // a browser takes the first part of the way for a finger that isn't steady
+  await touch('touchMove', [{ x, y: from + (to - from) / 4 }]);
+  await touch('touchMove', [{ x, y: to }]);
+  await touch('touchEnd', []);
+  await finger.detach();
+}
+
+/** How far the page around something is scrolled. */
+export const scrolledBy = (target: Locator) =>
+  target.evaluate((element) => {
+    let page: Element | null = element;
+    while (page && !page.scrollTop) page = page.parentElement;
+    return page?.scrollTop ?? 0;
+  });
+
 /** Turns the phone or tablet on its side, as a film wants it. */
 export async function turn(page: Page): Promise<void> {
   const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };

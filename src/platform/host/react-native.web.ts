@@ -8,4 +8,5 @@ export { findNodeHandle } from './browser/find-node-handle';
 export { Keyboard } from './browser/Keyboard';
 export { Modal } from './browser/Modal';
 export { Pressable, TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from './browser/pressables';
+export { TextInput } from './browser/TextInput';
 export { TurboModuleRegistry } from './for-libraries';

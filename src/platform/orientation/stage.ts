@@ -1,6 +1,5 @@
 import { device } from '../device';
 import { pageSize, pixelRatio } from '../host/browser/browser-window';
-import { letTurnedListsScroll } from './turned-lists';
 
 /**
  * The stage is the part of the browser's window that the application takes for its screen. While an orientation is
@@ -116,7 +115,6 @@ let installed = false;
 const install = () => {
   if (installed) return;
   installed = true;
-  letTurnedListsScroll();
   const view = window.visualViewport;
   if (view) {
     Object.defineProperty(view, 'width', { get: () => stage().width / view.scale, configurable: true });

@@ -63,7 +63,10 @@ export function SearchBar({
       accessibilityLabel={text('names.clear')}
       size={scale(ICON_SIZE)}
       color="text1"
-      onPress={onCancel}
+      onPress={() => {
+        onCancel();
+        field.current?.focus(); // a browser's button takes the focus, and with it the keyboard
+      }}
     />
   );
   const microphone = !hasText && isVoiceCompatible && (

@@ -18,6 +18,15 @@ const onWheel = ({ target, deltaY, shiftKey, ctrlKey, defaultPrevented }: WheelE
   findPage()?.scrollBy({ top: deltaY });
 };
 
+/** Where the finger is that was put down beside the page: the column that a phone's is on a screen held sideways. */
+let finger: number | undefined;
+const onTouch = ({ type, target, touches }: TouchEvent) => {
+  const place = touches.length === 1 && target === document.documentElement ? touches[0].clientY : undefined;
+  if (type === 'touchmove' && finger !== undefined && place !== undefined)
+    findPage()?.scrollBy({ top: finger - place });
+  finger = place;
+};
+
 /** Fields keep theirs, and so does whatever was reached by keys. */
 const FIELDS = 'input, textarea, select';
 let isChosenByKeys = false;
@@ -75,10 +84,13 @@ const keepPlaces = () => {
 
 /**
  * Browsers move what lies under the mouse, or has the focus. A page also moves for a wheel over its bars and beside it,
- * and for the keys before anything was pressed on it.
+ * for a finger beside it, and for the keys before anything was pressed on it.
  */
 export const scrollPages = () => {
   window.addEventListener('wheel', onWheel, { passive: true });
+  for (const name of ['touchstart', 'touchmove', 'touchend'] as const) {
+    window.addEventListener(name, onTouch, { passive: true });
+  }
   document.addEventListener('focusin', noteFocus);
   window.addEventListener('keydown', onKey);
   keepPlaces();
