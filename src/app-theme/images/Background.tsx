@@ -51,8 +51,8 @@ export const StorefrontBackground = withLights([
   { cx: '44%', cy: '70%', r: '24%', color: CYAN, opacity: 0.14 },
 ]);
 
-/** Dark above, where the picture of a page's hero fades out. */
+/** Dark where the picture of a page's hero fades out: in a wide window that takes three fifths of the height. */
 export const DetailsBackground = withLights([
-  { cx: '0%', cy: '98%', r: '46%', color: BLUE, opacity: 0.32 },
-  { cx: '100%', cy: '88%', r: '36%', color: VIOLET, opacity: 0.24 },
+  { cx: '0%', cy: '106%', r: '46%', color: BLUE, opacity: 0.36 },
+  { cx: '100%', cy: '96%', r: '36%', color: VIOLET, opacity: 0.24 },
 ]);
