@@ -1,11 +1,19 @@
-import type { ContainerRecord, ResourceRecord } from '../api';
+import { APISDKInstance, type ContainerRecord, type ResourceRecord } from '../api';
 import type { CardStyle } from '../components';
+import { store } from '../store';
 
 /** The longest wait that a timer can take: a longer one would end at once. */
 const MAX_TIMER_MS = 2 ** 31 - 1;
 
 export const getResourceChannelId = (resource: ResourceRecord): string =>
   resource.channelId ?? resource.programInfo?.channelId ?? resource.id;
+
+/** What a channel shows at this moment. Fails when the request does. */
+export async function fetchProgramOnAir(channelId: string): Promise<ResourceRecord | undefined> {
+  const { getLiveAiring } = APISDKInstance.dataStoreApi.endpoints;
+  const { data } = await store.dispatch(getLiveAiring.initiate()).unwrap();
+  return data.find((resource) => getResourceChannelId(resource) === channelId);
+}
 
 export function getResourceScheduledEndTime({ scheduledEndDate, scheduledEndDateRaw }: ResourceRecord) {
   const time = scheduledEndDate?.getTime() ?? Date.parse(scheduledEndDateRaw ?? '');

@@ -11,7 +11,7 @@ import { PlayerTemplate } from './PlayerTemplate';
 function Player({ route, navigation }: ScreenProps<'Player'>) {
   const params = route.params ?? {};
   const { resource, resourceId, resourceType, container, action } = params;
-  useAddressOfPlayed(navigation);
+  useAddressOfPlayed({ navigation, route });
   usePageName(usePlayerStore((state) => (state.resource ?? resource)?.getTitle()));
   const [isCasting, setIsCasting] = useState(() => playerStore.getState().isCastSessionActive);
   // What the other display won't have fills this one.

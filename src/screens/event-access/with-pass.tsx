@@ -2,16 +2,11 @@ import { type ComponentType, useEffect, useMemo } from 'react';
 import { View } from 'react-native';
 import type { ResourceRecord } from '../../api';
 import { LoadingSpinner, type ScreenProps } from '../../application';
-import { fetchResource } from '../../details';
 import { isResourceEntitled, store, useLoad } from '../../store';
 import { ResourceType } from '../../types';
+import { fetchTitle } from '../title-kind/fetch-title';
 
 type PlayerProps = ScreenProps<'Player'>;
-type Params = NonNullable<PlayerProps['route']['params']>;
-
-/** Nothing for a title that can't be had: the player says so, or goes on trying. */
-const fetchTitle = ({ resourceId = '', resourceType = '' }: Params) =>
-  fetchResource(resourceId, resourceType).catch(() => undefined);
 
 /** While nobody knows what the viewer has, the player's services decide. */
 const lacksPass = (title: ResourceRecord): boolean =>

@@ -9,14 +9,12 @@ import {
   needsParentalPin,
   notePinGiven,
 } from '../../controller';
-import { fetchResource } from '../../details';
 import { navigationSDK, useFocusEffect } from '../../navigation';
 import { useLoad } from '../../store';
+import { fetchTitle } from '../title-kind/fetch-title';
 
 type PlayerProps = ScreenProps<'Player'>;
 type Params = NonNullable<PlayerProps['route']['params']>;
-
-const fetchTitle = ({ resourceId = '', resourceType = '' }: Params) => fetchResource(resourceId, resourceType);
 
 /** Nothing as long as the title's rating isn't known. */
 function useNeedsPin({ resource, resourceId, resourceType }: Params): boolean | undefined {
@@ -30,13 +28,13 @@ function useNeedsPin({ resource, resourceId, resourceType }: Params): boolean | 
     }, [isAdmitted]),
   );
   const found = useLoad(fetchTitle, isFree || resource ? undefined : { resourceId, resourceType });
-  const isUnknown = found.isMissing || found.error !== undefined;
+  const { isMissing } = found;
   const title = resource ?? found.data;
   return useMemo(() => {
     if (isFree) return false;
     if (title) return needsParentalPin(title);
-    return isUnknown ? needsParentalPin({ contentType: resourceType }) : undefined;
-  }, [isFree, title, isUnknown, resourceType]);
+    return isMissing ? needsParentalPin({ contentType: resourceType }) : undefined;
+  }, [isFree, title, isMissing, resourceType]);
 }
 
 /**

@@ -1,31 +1,34 @@
 import { renderHook } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import type { ResourceRecord } from '../../api';
 import { playerStore } from '../../player';
 import { useAddressOfPlayed } from './use-address-of-played';
 
-afterEach(() => void vi.useRealTimers());
+const film = { id: 'film', contentType: 'movie' } as ResourceRecord;
+const next = { id: 'next', contentType: 'movie' } as ResourceRecord;
+const show = { id: 'show', contentType: 'airing', channelId: 'one' } as ResourceRecord;
 
-const HOUR_MS = 3_600_000;
+const setParams = vi.fn();
+const named = () => setParams.mock.lastCall?.[0].played.resourceId;
+const open = (resource: ResourceRecord) => {
+  renderHook(() => useAddressOfPlayed({ navigation: { setParams }, route: { params: { resource } } }));
+  playerStore.setState({ resource });
+};
+beforeEach(() => {
+  setParams.mockClear();
+  playerStore.setState(playerStore.getInitialState(), true);
+});
 
-it('names what the player has gone on to, and the channel once the next programme has begun there', () => {
-  vi.useFakeTimers({ now: 0 });
-  const setParams = vi.fn();
-  renderHook(() => useAddressOfPlayed({ setParams }));
-  const named = () => setParams.mock.lastCall?.[0].played.resourceId;
-  const play = (id: string, fields: object = {}) =>
-    playerStore.setState({ resource: { id, ...fields } as ResourceRecord, currentPosition: 0 });
-  const film = { contentType: 'movie' };
-  const show = { contentType: 'airing', channelId: 'one', scheduledEndDate: new Date(HOUR_MS) };
-  play('film', film);
-  expect(named()).toBeUndefined(); // the page was opened for it
-  play('next-film', film);
-  expect(named()).toBe('next-film');
-  play('show', show);
-  expect(named()).toBe('show');
-  vi.setSystemTime(2 * HOUR_MS);
-  playerStore.setState({ currentPosition: 1000 });
+it('names what the player has gone on to', () => {
+  open(film);
+  expect(setParams).not.toHaveBeenCalled();
+  playerStore.setState({ resource: next });
+  expect(named()).toBe('next');
+});
+
+it('names the channel of a programme that is watched live, and the programme itself when it plays from its start', () => {
+  open(show);
   expect(named()).toBe('one');
-  playerStore.setState({ livePlaybackMode: 'RESTART' }); // from its start it plays to its end
+  playerStore.setState({ livePlaybackMode: 'RESTART' });
   expect(named()).toBe('show');
 });

@@ -45,7 +45,7 @@ function useRequestedRecord({ resource, resourceId, resourceType, action }: Para
 
 /** Plays one item on the whole screen of a television. Another item takes the place of the route. */
 function Player({ route, navigation }: ScreenProps<'Player'>) {
-  useAddressOfPlayed(navigation);
+  useAddressOfPlayed({ navigation, route });
   const { record: requested, isMissing } = useRequestedRecord(route.params ?? {});
   const [failure, setFailure] = useState<PlaybackFailure>();
   const [place, setPlace] = useState<number>();
