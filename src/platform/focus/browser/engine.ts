@@ -97,14 +97,28 @@ const pressByKey = (event: KeyboardEvent) => {
   if (event.key === 'Enter' && isClickedByEnter(document.activeElement)) event.preventDefault();
 };
 
+/** How long a page counts as opening, and a key waits for it. Any later the focus would seem to move by itself. */
+const OPENING_MS = 1000;
+/** When the focus last came somewhere without a key. */
+let arrivedAt = Number.NEGATIVE_INFINITY;
+const moveTo = (element: HTMLElement) => {
+  const before = arrivedAt;
+  focusElement(element);
+  arrivedAt = before;
+};
+
 let early: ReturnType<typeof setTimeout> | undefined;
-/** Moves the focus once the page that is just opening has something there, unless another key comes first. */
-const moveWhenOpen = (direction: Direction, retries = RETRIES) => {
+/**
+ * Moves the focus once the page that is just opening has something there, unless another key comes first, or the focus
+ * leaves the place where the key has met it.
+ */
+const moveWhenOpen = (direction: Direction, from?: HTMLElement, until = performance.now() + OPENING_MS) => {
   early = setTimeout(() => {
     const active = document.activeElement;
+    if (from && from !== active) return;
     const next = active instanceof HTMLElement && isUsable(active) && findNext(active, direction);
-    if (next) focusElement(next);
-    else if (retries > 0) moveWhenOpen(direction, retries - 1);
+    if (next) moveTo(next);
+    else if (performance.now() < until) moveWhenOpen(direction, from, until);
   }, RETRY_MS);
 };
 
@@ -152,7 +166,8 @@ const onArrow = (event: KeyboardEvent) => {
   const next = findNext(active, direction, rail as HTMLElement | undefined);
   // The browser may still scroll a text. Sideways it would only stop a rail on its way to the card that has the focus.
   if (next || isSideways) event.preventDefault();
-  if (next) focusElement(next);
+  if (next) moveTo(next);
+  else if (!rail && performance.now() - arrivedAt < OPENING_MS) moveWhenOpen(direction, active);
 };
 
 // After the page's own handlers, so that a slider keeps the arrows it uses. Text fields let no key out: theirs first.
@@ -162,6 +177,7 @@ const onFieldArrow = (event: KeyboardEvent) => {
 
 const onFocusIn = (event: FocusEvent) => {
   document.documentElement.style.setProperty('--focus-color', focusLine.outlineColor);
+  arrivedAt = performance.now();
   if (event.target instanceof HTMLElement) remember(event.target);
 };
 const onFocusOut = (event: FocusEvent) => {
