@@ -41,6 +41,17 @@ describe('the main look', () => {
     expect(first).not.toHaveBeenCalled();
   });
 
+  it("doesn't take its preferred focus back from a viewer who has moved on", () => {
+    const onFocus = vi.fn();
+    renderThemed(main({ hasPreferencedFocus: true, onFocus }));
+    const avatar = screen.getByRole('button');
+    fireEvent.focus(avatar);
+    fireEvent.blur(avatar);
+    onFocus.mockClear();
+    wait(200);
+    expect(onFocus).not.toHaveBeenCalled();
+  });
+
   it('shows what belongs to it while focus is inside, also on the way there', () => {
     renderThemed(main({ children: <button type="button">Edit</button> }));
     expect(screen.queryByText('Edit')).toBeNull();

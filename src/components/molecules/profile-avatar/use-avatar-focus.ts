@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useLatest } from '../../shared/use-latest';
 
@@ -23,11 +23,14 @@ export function useAvatarFocus(target: RefObject<View | null>, { isFocused, hasP
     if (isFocused !== undefined) setFocused(isFocused);
   }
 
+  /** It has had the focus that it prefers: from then on the viewer moves it. */
+  const isServed = useRef(false);
   const latestOnFocus = useLatest(onFocus);
   useEffect(() => {
     if (!hasPreferredFocus) return;
+    isServed.current = false;
     const timer = setTimeout(() => {
-      if (!target.current) return;
+      if (!target.current || isServed.current) return;
       requestFocus(target.current);
       setFocused(true);
       latestOnFocus.current?.();
@@ -35,5 +38,11 @@ export function useAvatarFocus(target: RefObject<View | null>, { isFocused, hasP
     return () => clearTimeout(timer);
   }, [hasPreferredFocus, target, latestOnFocus]);
 
-  return { focused, setFocused };
+  return {
+    focused,
+    setFocused: (hasFocus: boolean) => {
+      isServed.current ||= hasFocus;
+      setFocused(hasFocus);
+    },
+  };
 }
