@@ -51,10 +51,9 @@ export function PlayerControlButton({
   const Icon = (isActive && activeIcon) || defaultIcon;
   const token = iconSize || (buttonStyle && atoms.buttons?.[buttonStyle]?.iconSize) || 'sm';
   const size = typeof iconSize === 'number' ? iconSize : iconSizes[token as IconSizeToken] || scale(DEFAULT_ICON_SIZE);
-  usePageKey(use(ControlsArea), pageKey, () => {
-    const { playerControlsDisabled, setPlayerControlsVisibility } = playerStore.getState();
-    if (playerControlsDisabled) return;
-    setPlayerControlsVisibility(true);
+  const isCovered = usePlayerStore((state) => state.playerControlsDisabled);
+  usePageKey(use(ControlsArea), isCovered ? undefined : pageKey, () => {
+    playerStore.getState().setPlayerControlsVisibility(true);
     keepControls();
     onPress?.();
   });
