@@ -39,7 +39,8 @@ export interface RunningServices {
 /** Starts the local services with fresh state. */
 export async function startServices(options: ServicesOptions = {}): Promise<RunningServices> {
   const { port: wantedPort = 0, plainConfig, publicUrl, quiet } = options;
-  const server = createServer();
+  // Clients close connections that nobody needs. From here that could meet a request that is just on its way.
+  const server = createServer({ keepAliveTimeout: 0 });
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     // Only this machine may connect, unless clients elsewhere were given an address.
