@@ -86,7 +86,7 @@ it('stays when the profile is gone, and goes on when only its rights are late', 
   await press(page, 'Mia');
   await shown(page, 'Mia').waitFor({ state: 'detached' });
   expect(routeOf(page)).toBe('ProfileSelection');
-  expect(await page.getByRole('progressbar').count()).toBe(0);
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
 
   await stage.control('fail', { path: '/ums/*/getEntitlements', status: 500, count: 1 });
   // So soon after the last one, a press would pass for a slip of the finger.

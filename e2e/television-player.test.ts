@@ -72,6 +72,22 @@ async function wind(times: number) {
   await bar().waitFor();
   await press(...Array<string>(times).fill('Right'));
 }
+/** How long the focus stays on something until a film begins, by the clock of the page. */
+const measureRest = () =>
+  page.evaluateHandle(() => {
+    let since = 0;
+    addEventListener('focusin', () => {
+      since = performance.now();
+    });
+    const untilFilm = new Promise<number>((tell) => {
+      new MutationObserver((_, observer) => {
+        if (!document.querySelector('video')) return;
+        observer.disconnect();
+        tell(performance.now() - since);
+      }).observe(document.body, { childList: true, subtree: true });
+    });
+    return { untilFilm };
+  });
 const isGone = (text: string) => shown(page, text).waitFor({ state: 'detached' });
 
 describe.each(['ios', 'android'])('on %s', (system) => {
@@ -142,9 +158,10 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await remote(page, 'Left', 'Home');
     await remote(page, 'Down Down', 'Films');
     await remote(page, 'Enter', 'Signals from Nobody');
+    const rest = await measureRest();
     await remote(page, 'Down Down', 'Nine Minutes to Amber');
-    expect(await page.locator('video').count()).toBe(0);
     await isPast(1);
+    expect(await rest.evaluate(({ untilFilm }) => untilFilm)).toBeGreaterThan(1500);
 
     const film = await page.locator('video').elementHandle();
     const place = await seconds();
@@ -331,7 +348,8 @@ it('leads a mouse from the menu over the rails into a film, and along its time l
   await reaches(page, 'Player');
   await moving(page);
   await page.mouse.move(960, 540);
-  const line = await page.getByTestId('time-line').boundingBox();
-  if (line) await page.mouse.click(line.x + line.width * 0.75, line.y + line.height / 2);
+  const line = page.getByTestId('time-line');
+  const { width = 0, height = 0 } = (await line.boundingBox()) ?? {};
+  await line.click({ position: { x: width * 0.75, y: height / 2 } });
   await expect.poll(seconds, SOONER_THAN_BY_PLAYING).toBeGreaterThanOrEqual(FILM_SECONDS * 0.7);
 });

@@ -117,6 +117,19 @@ walk('leads into each page of the menu, and back', 'ana@example.com', async (dev
     await isWhole(device);
     if (item !== 'More') await reach(device, 'left', item);
   }
+
+  await device.keys('back', 'Island votes on its first bridge');
+  await device.keys('back', 'The Last Night Ferry');
+  expect(device.remote.hasLeft).toBe(false);
+  await device.keys('back');
+  expect(device.remote.hasLeft).toBe(true);
+});
+
+walk('leads into each page behind More, and back', 'ana@example.com', async (device) => {
+  await device.focuses('The Last Night Ferry');
+  await reach(device, 'left', 'Home');
+  await reach(device, 'down', 'More');
+  await device.keys('select', 'Ana');
   for (const [item, first] of [
     ['Manage Profiles', 'Ana'],
     ['Settings', 'Want to delete your account?'],
@@ -129,12 +142,7 @@ walk('leads into each page of the menu, and back', 'ana@example.com', async (dev
     await isWhole(device);
     await device.keys('back', item);
   }
-
-  await device.keys('back', 'Island votes on its first bridge');
   await device.keys('back', 'The Last Night Ferry');
-  expect(device.remote.hasLeft).toBe(false);
-  await device.keys('back');
-  expect(device.remote.hasLeft).toBe(true);
 });
 
 walk(

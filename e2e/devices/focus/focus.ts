@@ -23,10 +23,13 @@ const KEY_MS = 60;
  * The time in which something could happen: a busy machine lets the process stand still for a while, and after that
  * nothing has come to rest yet.
  */
-const TICK_MS = 25;
+const [TICK_MS, MOST_MS] = [25, 50];
 let now = 0;
+let tickedAt = performance.now();
 setInterval(() => {
-  now += TICK_MS;
+  const time = performance.now();
+  now += Math.min(time - tickedAt, MOST_MS);
+  tickedAt = time;
 }, TICK_MS).unref();
 const OWN_STOPS = /TextInput|^RNFocusableElement$|^KsKeyboard/;
 
