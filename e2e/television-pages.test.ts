@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { holdClock, pass } from './clock';
 import { focuses, holdBanners, remote } from './remote';
 import { provideStage } from './stage';
-import { card, moving, reaches, shown } from './steps';
+import { moving, reaches, shown } from './steps';
 import { signIn } from './storage';
 
 const stage = provideStage();
@@ -140,8 +140,8 @@ it('keeps to the list behind a rail while its pages fail, and goes on when they 
     [...document.images].some((image) => image.checkVisibility() && image.getBoundingClientRect().width > 1000),
   );
   await hasCome;
-  await card(page, 'Saffron Telegram').waitFor();
   await remote(page, 'Down', 'The 6.40 Jasmine');
+  await page.getByLabel('Saffron Telegram').filter({ visible: true }).first().waitFor();
   await remote(page, 'Down', 'Saffron Telegram');
 });
 

@@ -170,7 +170,7 @@ describe.each(['ios', 'android'])('on %s', (system) => {
     await isFocused('PLAY MOVIE');
     await isPast(place + 1);
     expect(await film?.evaluate((video: HTMLVideoElement) => video.isConnected && !video.paused)).toBe(true);
-    expect(await film?.boundingBox()).toEqual({ x: 0, y: 0, ...SIZES.tv }); // as its shade
+    await expect.poll(() => film?.boundingBox()).toEqual({ x: 0, y: 0, ...SIZES.tv }); // as its shade
 
     await press('Enter');
     await reaches(page, 'Player');
