@@ -25,7 +25,7 @@ it('a link to a channel plays what is on there', async () => {
   await signIn(stage, context);
   const page = await stage.open({ context, path: '/channel/wexa-one' });
   await moving(page);
-  expect(await page.title()).toBe('Morning Table – WEXA+');
+  await expect.poll(() => page.title()).toBe('Morning Table – WEXA+');
   expect(await stage.control('streams')).toMatchObject([{ contentId: 'wexa-one' }]);
 });
 
