@@ -48,9 +48,14 @@ export const gradients = {
       end: { x: 0, y: 0 },
     },
   ],
-  // The texts of a title's page are longer, and stand on half of its picture.
+  // The texts of a title's page are longer, and stand on half of its picture. It ends where nobody sees its edge.
   gradients4: [
     towardsRails,
-    { colors: ground, locations: [0, 0.32, 0.42, 0.5, 0.64], start: { x: 1, y: 0 }, end: { x: 0, y: 0 } },
+    {
+      colors: [...ground.slice(0, -1), { c: 'background', o: 0.94 }, { c: 'background' }],
+      locations: [0, 0.32, 0.42, 0.5, 0.64, 0.9],
+      start: { x: 1, y: 0 },
+      end: { x: 0, y: 0 },
+    },
   ],
 } as const satisfies Gradients<keyof typeof colors>;
