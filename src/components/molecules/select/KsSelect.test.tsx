@@ -36,6 +36,15 @@ it('shows the marked option, then a changed value, then what the viewer chooses'
   expect(box().textContent).toBe('Specials');
 });
 
+it('draws lines between its options, none below the last', () => {
+  renderThemed(<KsSelect mode="modal" styleKey="selectStyle3" options={SEASONS} />);
+  fireEvent.click(box());
+  const lines = screen
+    .getAllByRole('radio')
+    .map((option) => Number.parseFloat(getComputedStyle(option).borderBottomWidth));
+  expect(lines.map((width) => width > 0)).toEqual([true, true, false]);
+});
+
 it('shows a placeholder while nothing is marked, an empty one too', () => {
   const { rerender } = renderThemed(<KsSelect options={SEASONS.slice(0, 1)} placeholder="Choose" />);
   expect(box().textContent).toBe('Choose');

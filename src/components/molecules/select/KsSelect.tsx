@@ -134,12 +134,13 @@ export function KsSelect(props: KsSelectProps) {
         data={options}
         extraData={[shown, isOpenToAll]}
         keyExtractor={(option) => String(option.value)}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <SelectItem
             record={record}
             styleKey={styleKey}
             title={item.displayTitle}
             isChosen={item.displayTitle === shown}
+            isLast={index === options.length - 1}
             isFocusable={isOpenToAll || item.displayTitle === shown}
             selectionIconName={props.selectionIconName}
             selectionIconSize={props.selectionIconSize}

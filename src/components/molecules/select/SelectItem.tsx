@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { TouchableOpacity } from '../../../platform/focus';
 import { useFocus } from '../../../utils';
 import { innerFocusRing } from '../../atoms/focus-ring';
@@ -20,6 +20,7 @@ interface SelectItemProps {
   styleKey: string;
   title: string;
   isChosen: boolean;
+  isLast: boolean;
   isFocusable: boolean;
   selectionIconName?: string;
   selectionIconSize?: IconSizeToken;
@@ -56,6 +57,7 @@ export function SelectItem({
   styleKey,
   title,
   isChosen,
+  isLast,
   isFocusable,
   selectionIconName,
   selectionIconSize,
@@ -73,7 +75,7 @@ export function SelectItem({
       onPress={onPress}
       onFocus={onFocusHandle}
       onBlur={onBlurHandle}
-      style={[rowStyle(theme, styleKey, isChosen), innerFocusRing(focused)]}
+      style={[rowStyle(theme, styleKey, isChosen), isLast && styles.last, innerFocusRing(focused)]}
     >
       <Text
         typographyToken="headline.large"
@@ -92,3 +94,8 @@ export function SelectItem({
     </TouchableOpacity>
   );
 }
+
+const styles = StyleSheet.create({
+  // A line parts it from the next option.
+  last: { borderBottomWidth: 0 },
+});
