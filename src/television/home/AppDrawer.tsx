@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type DrawerMenuItem, KsDrawer, markDrawerSelection, useDrawerStore, useTheme } from '../../components';
 import { navigationSDK, toHomeScreen } from '../../navigation';
@@ -26,9 +26,12 @@ interface Props {
 /** Editions that name no gradient for their open menu have this one. */
 const DEFAULT_GRADIENT = 'gradients3';
 
+/** The first keys are meant for the page, which takes no longer as a rule. */
+const PAGE_COMES_MS = 1000;
+
 /**
  * The menu of the television's main pages. It leaves the focus to the page until that is there, unless the viewer
- * presses a key before.
+ * presses a key while that is late.
  */
 export function AppDrawer(props: Props) {
   const { menu, navigation, focusPage, awaitPage, isHidden, isInFront, isPageReady, isPageAwaited } = props;
@@ -46,7 +49,12 @@ export function AppDrawer(props: Props) {
       return true;
     });
   }, [isOpen, focusPage]);
-  const isAsked = useHasMovedFocus(isInFront && !isHidden);
+  const [isPageLate, setIsPageLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setIsPageLate, PAGE_COMES_MS, true);
+    return () => clearTimeout(timer);
+  }, []);
+  const isAsked = useHasMovedFocus(isInFront && !isHidden && isPageLate);
   // By itself the focus would go to the nearest card, and not to the one that it came from. It goes a moment later:
   // at once, the same key would move it once more.
   useRemoteEvents(({ eventType }) => {

@@ -35,3 +35,27 @@ it.each([
   vi.advanceTimersByTime(3000);
   expect(document.activeElement?.id).toBe(holder);
 });
+
+it('counts each key that comes before the focus is where it belongs', () => {
+  const press = (key: string) => {
+    fireEvent.keyDown(document.activeElement as Element, { key });
+    fireEvent.keyUp(document.activeElement as Element, { key });
+    vi.advanceTimersByTime(50);
+  };
+  press('ArrowDown');
+  const line = add('line that leads on');
+  vi.spyOn(line, 'offsetHeight', 'get').mockReturnValue(1);
+  line.focus();
+  const banner = add('banner');
+  press('ArrowDown');
+  vi.advanceTimersByTime(200);
+  expect(document.activeElement).toBe(line);
+  banner.focus();
+  add('first rail');
+  vi.advanceTimersByTime(100);
+  expect(document.activeElement?.id).toBe('first rail');
+  add('second rail');
+  add('third rail');
+  vi.advanceTimersByTime(3000);
+  expect(document.activeElement?.id).toBe('second rail');
+});

@@ -5,7 +5,7 @@ import { followPointer, WHEEL } from './pointer';
 import { focusableOptions, guidesAround, isGuide } from './registry';
 import { emitRemoteEvent } from './remote-events';
 import { reveal } from './reveal';
-import { entryOf, findNext, focusScope, isUsable, redirects } from './search';
+import { entryOf, findNext, focusScope, isUsable, leadsOn, redirects } from './search';
 
 const LONG_PRESS_MS = 500;
 
@@ -107,23 +107,46 @@ const moveTo = (element: HTMLElement) => {
   arrivedAt = before;
 };
 
-let early: ReturnType<typeof setTimeout> | undefined;
-/**
- * Moves the focus once the page that is just opening has something there, unless another key comes first, or the focus
- * leaves the place where the key has met it.
- */
-const moveWhenOpen = (direction: Direction, from?: HTMLElement, until = performance.now() + OPENING_MS) => {
-  early = setTimeout(() => {
-    const active = document.activeElement;
-    if (from && from !== active) return;
-    const next = active instanceof HTMLElement && isUsable(active) && findNext(active, direction);
-    if (next) moveTo(next);
-    else if (performance.now() < until) moveWhenOpen(direction, from, until);
+/** What has the focus, unless it's about to lead it on. */
+const focusedStop = () => {
+  const active = document.activeElement;
+  return active instanceof HTMLElement && isUsable(active) && !leadsOn(active) ? active : undefined;
+};
+
+/** The keys that wait for what a page that is just opening lacks, and what had the focus when the last of them came. */
+let early: Direction[] = [];
+let metAt: HTMLElement | undefined;
+/** Moves the focus by them, in their order. One that finds nothing there waits on, until a later one has moved it. */
+const catchUp = () => {
+  if (metAt && metAt !== document.activeElement) early = [];
+  early = early.reduce<Direction[]>((waiting, direction) => {
+    const active = focusedStop();
+    const next = active && findNext(active, direction);
+    if (!next) return [...waiting, direction];
+    moveTo(next);
+    metAt = next;
+    return [];
+  }, []);
+};
+
+let catchingUp: ReturnType<typeof setTimeout> | undefined;
+const catchUpUntil = (end: number) => {
+  clearTimeout(catchingUp);
+  catchingUp = setTimeout(() => {
+    catchUp();
+    if (performance.now() >= end) early = [];
+    if (early.length > 0) catchUpUntil(end);
   }, RETRY_MS);
+};
+/** Moves the focus once the page has something there, unless it leaves the place where the key has met it. */
+const moveWhenOpen = (direction: Direction, from?: HTMLElement) => {
+  early.push(direction);
+  metAt = from;
+  catchUpUntil(performance.now() + OPENING_MS);
 };
 
 const onKeyDown = (event: KeyboardEvent) => {
-  clearTimeout(early);
+  if (!ARROWS[event.key]) early = [];
   const type = KEY_EVENTS[event.key];
   if (!type) return;
   pressByKey(event);
@@ -151,13 +174,16 @@ const onKeyUp = (event: KeyboardEvent) => {
 
 const onArrow = (event: KeyboardEvent) => {
   const direction = ARROWS[event.key];
+  if (event.defaultPrevented) early = []; // the page has used it
   if (!direction || event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey) return;
-  const active = document.activeElement as HTMLElement | null;
-  if (isTextField(active) && movesCaret(active, direction)) return;
-  if (!active || active === document.body || !isUsable(active)) {
+  const field = document.activeElement;
+  if (isTextField(field) && movesCaret(field, direction)) return;
+  catchUp();
+  const active = focusedStop();
+  if (!active) {
     event.preventDefault();
     settle();
-    moveWhenOpen(direction);
+    if (!event.repeat) moveWhenOpen(direction);
     return;
   }
   const isSideways = direction === 'left' || direction === 'right';
@@ -166,8 +192,12 @@ const onArrow = (event: KeyboardEvent) => {
   const next = findNext(active, direction, rail as HTMLElement | undefined);
   // The browser may still scroll a text. Sideways it would only stop a rail on its way to the card that has the focus.
   if (next || isSideways) event.preventDefault();
-  if (next) moveTo(next);
-  else if (!rail && performance.now() - arrivedAt < OPENING_MS) moveWhenOpen(direction, active);
+  if (next) {
+    early = [];
+    moveTo(next);
+  } else if (!rail && !event.repeat && performance.now() - arrivedAt < OPENING_MS) {
+    moveWhenOpen(direction, active);
+  }
 };
 
 // After the page's own handlers, so that a slider keeps the arrows it uses. Text fields let no key out: theirs first.

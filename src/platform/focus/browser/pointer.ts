@@ -1,6 +1,6 @@
 import { guidesAround } from './registry';
 import { emitRemoteEvent } from './remote-events';
-import { entryOf, FOCUSABLE, focusScope, isUsable } from './search';
+import { entryOf, FOCUSABLE, focusScope, isUsable, leadsOn } from './search';
 
 /** The `code` of the arrow keys that a turned wheel stands for. */
 export const WHEEL = 'Wheel';
@@ -41,8 +41,7 @@ const pointAt = (target: Element) => {
     return;
   }
   const stops = stopsAt(target);
-  // What only leads the focus on is a line that nobody sees.
-  const stop = stops.find((one) => one.offsetHeight > 1 && isUsable(one));
+  const stop = stops.find((one) => !leadsOn(one) && isUsable(one));
   if (stop) focus(stop);
   // What leaves the focus to the page until the viewer moves takes it from now on.
   else if (stops.length > 0) emitRemoteEvent({ eventType: 'pan' });

@@ -25,6 +25,9 @@ const isSwitchedOn = (element: Element): boolean =>
 export const isUsable = (element: Element): boolean =>
   isSwitchedOn(element) && isShown(element) && guidesAround(element).every((guide) => guideOptions(guide).focusable);
 
+/** What only leads the focus on is a line that nobody sees. */
+export const leadsOn = (element: HTMLElement): boolean => element.offsetHeight === 1;
+
 /** Whether the viewer sees it, but can't use it any more. */
 export const isSwitchedOff = (element: Element): boolean => !isSwitchedOn(element) && isShown(element);
 
