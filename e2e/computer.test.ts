@@ -161,7 +161,8 @@ it("keeps the place among the results of a search, too, whose window becomes a p
   await shown(page, 'Movies').waitFor();
   const PLACE = 700;
   await page.mouse.move(700, 600);
-  const place = () => scrolledBy(page.getByRole('link').filter({ visible: true }).first());
+  // The results follow all other buttons.
+  const place = () => scrolledBy(page.getByRole('button').filter({ visible: true }).last());
   // More results come on the way.
   await within(async () => {
     await page.mouse.wheel(0, PLACE - (await place()));
