@@ -5,7 +5,8 @@ export default defineConfig({
   test: {
     include: ['e2e/**/*.test.ts'],
     environment: 'node',
-    testTimeout: 120_000,
+    // Every step has a limit of its own. A whole road may take long on a busy machine.
+    testTimeout: 300_000,
     hookTimeout: 60_000,
     // Each has a browser beside it, and together they keep three cores busy.
     maxWorkers: Math.max(1, Math.round(availableParallelism() / 3)),

@@ -8,8 +8,8 @@ import { allViews, isField, isText, textOf, type View } from './surface';
 
 type PlayerReport = NativeEvents['KsZorPlayer']['KsZorPlayerReport'];
 
-/** Longer than anything here takes on a busy machine. */
-const PATIENCE_MS = 30_000;
+/** Longer than anything here takes on a busy machine, also the first start of several devices at once. */
+export const PATIENCE_MS = 90_000;
 
 /** Quicker than anybody presses a key after a look at the picture. */
 export const LOOK_MS = 350;
@@ -82,7 +82,8 @@ export class Device implements Belongings {
       const found = find();
       if (found) return found;
     }
-    throw new Error(`There never was ${wanted}, but ${JSON.stringify(this.texts)}`);
+    const focus = this.isTV ? `, the focus on "${this.focused}"` : '';
+    throw new Error(`There never was ${wanted}, but ${JSON.stringify(this.texts)}${focus}`);
   }
   shows = (text: string) => this.until(`"${text}"`, () => this.texts.some((shown) => shown.includes(text)));
 

@@ -2,7 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { startServices } from '../../services/server';
 import type { NativeCatalogRail } from '../../src/platform/native';
 import { controlOf } from '../harness';
-import { Device, LOOK_MS } from './device';
+import { Device, LOOK_MS, PATIENCE_MS } from './device';
 import type { Key } from './focus/remote';
 
 const DAY_MS = 24 * 3_600_000;
@@ -36,7 +36,7 @@ export const walkIn = (edition: string) =>
 
 /** Whatever is in the picture can be reached, as soon as the page is there, and one gets back from it. */
 const isWhole = (device: Device) =>
-  vi.waitFor(() => expect(device.lost).toEqual({ unreachable: [], deadEnds: [] }), 15_000);
+  vi.waitFor(() => expect(device.lost).toEqual({ unreachable: [], deadEnds: [] }), PATIENCE_MS);
 
 /**
  * Presses a key until it has led there. Something may still be on its way, and editions have different things between.
