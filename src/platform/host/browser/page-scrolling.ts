@@ -69,6 +69,11 @@ const keepPlaces = () => {
     held = undefined;
     lengths.disconnect();
   };
+  const letGoLater = () => {
+    clearTimeout(timer);
+    // Under the application's loader the page is still on its way.
+    timer = setTimeout(() => (held && !findPage() ? letGoLater() : letGo()), LAYOUT_MS);
+  };
   window.addEventListener('resize', () => {
     if (!device.fillsWindow) return;
     const page = held ? undefined : findPage();
@@ -76,8 +81,7 @@ const keepPlaces = () => {
       held = { page, place: page.scrollTop };
       for (const content of page.children) lengths.observe(content);
     }
-    clearTimeout(timer);
-    timer = setTimeout(letGo, LAYOUT_MS);
+    letGoLater();
   });
   for (const move of ['wheel', 'pointerdown', 'keydown']) window.addEventListener(move, letGo, { passive: true });
 };
