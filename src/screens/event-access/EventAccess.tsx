@@ -85,12 +85,13 @@ interface OfferProps {
 
 function Offer({ resource, headline, children }: OfferProps) {
   const { insets } = useKsSafeAreaInsets();
-  const { spacings } = useTheme();
+  const { spacings, templates } = useTheme();
   const styles = useStyles();
+  const television = templates.details?.gradientOverlay ?? 'gradients9';
   const offer = (
     <HeroFrame
       resource={resource}
-      overlayGradientToken={device.isTV ? 'gradients9' : 'detailsEventCardImageGradient'}
+      overlayGradientToken={device.isTV ? television : 'detailsEventCardImageGradient'}
       titleStyle={styles.title}
       title={
         <TitleWidget resource={resource} enableTitleImage={false} typography="display.xLarge" textColor="highlight4" />
@@ -162,10 +163,11 @@ function PassesPage() {
   );
 }
 
-const useStyles = themedStyles(({ scale, selectDeviceType, spacings }) => {
+const useStyles = themedStyles(({ colors, scale, selectDeviceType, spacings }) => {
   const side = selectDeviceType({ Small: spacings.msm }, scale(150));
   return {
-    screen: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+    // Where the picture ends, it's this dark.
+    screen: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: colors.background },
     title: { alignItems: 'center', paddingHorizontal: side },
     texts: { alignItems: 'center', gap: spacings.md, paddingTop: spacings.md, paddingHorizontal: side },
     // An address is one long word: it breaks before it leaves the screen.
