@@ -92,7 +92,8 @@ it('changes a live card once its programme has ended, and asks nothing behind an
   let passed = 0;
   const goOn = async (minutes: number) => {
     passed += minutes * MINUTE_MS;
-    await stage.control('settings', { clockOffsetMs: passed });
+    // The service is a little ahead: of a programme that still ran there the page would ask once more.
+    await stage.control('settings', { clockOffsetMs: passed + 10_000 });
     await pass(page, minutes * MINUTE_MS, 20_000);
   };
   // One channel's programme ends within two minutes. At some times of the day others end in the third.
